@@ -1,0 +1,66 @@
+/** The resources tab and its pages. */
+export const resources = {
+  RESOURCES: {
+    TITLE: 'Resources',
+    DUNMERE_SUPPORT_NETWORK: 'Dunmere support network',
+    ZORET_WARRIORS: 'Zoret warriors',
+    TAKE_ACTION: 'Take action',
+    CLINICAL_TRIAL: 'Clinical trial',
+    FINANCIAL_ASSISTANCE: 'Financial assistance',
+    REFER_A_FRIEND: 'Refer a Friend',
+    SUGGEST_ARTICLE: 'Suggest an Article',
+    TRENDING_ARTICLE: 'Trending article',
+    EMAIL: 'Email',
+    ADD_NOTE: 'Add a personalized note',
+    REFER_A_FRIEND_SUB_TITLE:
+      'Do you know somebody who might benefit from Velmora? Send them an invitation to open their own account today!',
+    SUGGEST_ARTICLE_SUB_TITLE: 'Suggest this article to Velmora team who may find it interesting.',
+    COPY_LINK: 'Please copy article link',
+    LINK: 'Link',
+    SHARE_SUCCESSFUL:
+      'We have received your suggested article! We will review it and get back to you as soon as possible. Thank you.',
+    SEE_MORE_ACTIVITY: 'See more activity',
+    NO_ITEM: 'Nothing here yet. Please look in again soon.',
+    SEND_SUCCESSFULLY: 'Invitation sent successfully!',
+    REFER_A_FRIEND_SMS_TITLE:
+      'Do you know somebody who might benefit form Velmora? Please send them an invitation to download our app today!:',
+    REFER_A_FRIEND_SMS_MESSAGE: 'Please Join The Ostrel Community: ',
+    REFER_A_FRIEND_SMS_MESSAGE_FENNIC_ANDROID: 'Refer a friend sms message fennic android',
+    REFER_A_FRIEND_SMS_COPY: 'COPY',
+    REFER_A_FRIEND_SMS_OPEN_APP: 'OPEN SMS APP',
+    REFER_A_FRIEND_VIA_EMAIL: 'Via Email',
+    REFER_A_FRIEND_VIA_SMS: 'Via Text',
+    ACCESS_ENTER_EMAIL: 'Enter email',
+    ACCESS_ENTER_PERSONALIZED_NOTE: 'Enter personalized note',
+  },
+  DUNMERE: {
+    TITLE: 'Title',
+    START_SEARCH: 'Start search',
+    SUB_TITLE: 'Sub title',
+    SUB_TITLE_1: 'Sub title 1',
+    SUB_TITLE_2: 'Sub title 2',
+    SUB_TITLE_3: 'Sub title 3',
+    ZORET: 'Zoret',
+  },
+  ZORET_WARRIORS: {
+    TITLE: 'Title',
+    START_SEARCH: 'Start search',
+    SUB_TITLE: 'Sub title',
+    SUB_TITLE_1: 'Sub title 1',
+    SUB_TITLE_2: 'Sub title 2',
+  },
+  TAKE_ACTION: {
+    TITLE: 'Title',
+    SUB_TITLE: 'Sub title',
+    SEND_MESSAGE: 'Send message',
+  },
+  CLINICAL_TRIAL: {
+    TITLE: 'Title',
+    SUB_TITLE: 'Sub title',
+    START_SEARCH: 'Start search',
+  },
+  FINANCIAL_ASSISTANCE: {
+    SUB_TITLE: 'Sub title',
+    APPLY_NOW: 'Apply now',
+  },
+};

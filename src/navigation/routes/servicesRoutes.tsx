@@ -1,0 +1,37 @@
+import { t } from '@/core/texts/translate';
+import type { MonthYearPickerParams } from '@/ui/inputs/MonthYearPicker';
+
+import { ComingPage } from '../ComingPage';
+import { GalleryPage } from '../GalleryPage';
+import { screen } from '../screen';
+import type { Entries } from './entries';
+
+export type ServicesParams = {
+  Notifications: undefined;
+  ResetRateInApp: undefined;
+  MediaView: undefined;
+};
+
+export const servicesRoutes: Entries<ServicesParams> = {
+  Notifications: { screen: ComingPage, options: { title: t('SETTING.NOTIFICATIONS') } },
+  ResetRateInApp: { screen: ComingPage },
+  MediaView: { screen: ComingPage },
+};
+
+/** The shared components for those who build with them; open to everyone in development. */
+export type GalleryParams = {
+  Gallery: undefined;
+};
+
+export const galleryRoutes: Entries<GalleryParams> = {
+  Gallery: { screen: GalleryPage, options: { title: 'Components', headerTransparent: false } },
+};
+
+/** Opens above the screen below, which stays in sight. */
+export type PickerParams = {
+  MonthYearPicker: MonthYearPickerParams;
+};
+
+export const pickerModals: Entries<PickerParams> = {
+  MonthYearPicker: { screen: screen(() => import('../MonthYearPickerScreen')) },
+};
