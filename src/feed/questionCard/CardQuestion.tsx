@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+
+import { CardContainer } from '@/ui/layout/CardContainer';
+import { TextCustom } from '@/ui/text/TextCustom';
+import { variables } from '@/ui/theme/variables';
+
+import type { FeedQuestion } from '../newsFeed/newsFeedTypes';
+
+/** A question to the member, between the articles. */
+export function CardQuestion({ question }: { question: FeedQuestion }) {
+  return (
+    <CardContainer style={styles.card}>
+      <TextCustom>{question.questionCard}</TextCustom>
+      <TextCustom role="heading" font="fontMedium" style={styles.title}>
+        {question.question}
+      </TextCustom>
+    </CardContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 6, padding: variables.spacingDefault },
+  title: { fontSize: variables.fontSizeMedium, textAlign: 'center' },
+});
