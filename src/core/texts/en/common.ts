@@ -158,7 +158,7 @@ export const common = {
     MEMBER_CHAT: 'Member is no longer available',
   },
   ACTION_SHEET: {
-    SEND_EMAIL: 'Sending an email to {{e}}',
+    SEND_EMAIL: 'Send email to {{e}}',
     CALL: 'Call {{p}}',
     SEND_SMS: 'Send SMS to {{p}}',
     COPY_LINK: 'Copy link',
@@ -173,10 +173,10 @@ export const common = {
     CANNOT_OPEN_EMAIL_SIMULATOR: 'Cannot open an email in the simulator, please try it on a real device',
   },
   URL_PREVIEW: {
-    ACCESS_CLOSE: 'Close link preview',
+    ACCESS_CLOSE: 'Close preview link',
   },
   PDF: {
-    IOS_NOT_SUPPORT: 'Ios not support {{s}}',
+    IOS_NOT_SUPPORT: 'This feature only support iOS {{s}} and above',
     DOWNLOAD_SUCCESS: 'Download successful',
     CHECK_FILE: 'Your One-Sheet is saved as {{s}}',
     FILE_PATH_IOS: 'You can find it in Files: {{f}}',
@@ -185,6 +185,6 @@ export const common = {
     ACCESS_STORAGE: 'Can we access storage permission?',
   },
   TRACKING: {
-    CLINICAL_TRIAL: 'Clinical trial',
+    CLINICAL_TRIAL: 'New Clinical Trial for ZRX Available! Click Here To Find Out If You Qualify',
   },
 };

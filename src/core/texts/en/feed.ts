@@ -16,22 +16,22 @@ export const feed = {
     YOU_HAVE_NEW_ARTICLES: 'New articles for you',
   },
   QUESTION_TYPE: {
-    REMINDER: 'Reminder',
+    REMINDER: 'Friendly Reminder:',
     POLL: 'Take a Poll!',
-    FACT: 'Fact',
+    FACT: 'Fun Facts!',
   },
   CARD_QUESTION: {
     CLOSE_CARD_QUESTION: 'Close card question',
     TITLE_RESULT: 'This is how the community responded:',
   },
   CARD_GUIDE: {
-    FENNIC_19: 'Fennic 19',
+    FENNIC_19: 'FENNIC-19',
     QUICK_GUIDE: 'Quick guide',
     NEW_CLINICAL: 'New Clinical Trial for ZRX Available! Click Here To Find Out If You Qualify',
   },
   CARD_DISPLAY_NAME: {
-    HELLO_AGAIN: 'Hello again',
-    HAVE_YOU_ADDED: 'Have you added',
+    HELLO_AGAIN: 'Hello again!',
+    HAVE_YOU_ADDED: 'Have you added your display name yet?',
     UPDATE_YOUR_PROFILE: 'Update your profile',
   },
   CARD_MEASURING_IMPACT: {

@@ -1,7 +1,7 @@
 /** Notebook, topics, search and dictionary. */
 export const library = {
   SEARCH: {
-    TITLE: 'Title',
+    TITLE: 'Search',
     ALL: 'All',
     DICTIONARY: 'Dictionary',
     TOPIC: 'Topic',
@@ -9,12 +9,12 @@ export const library = {
     ARTICLE: 'Article',
     ARTICLES: 'Articles',
     MY_NOTEBOOK: 'My Notebook',
-    EXTERNAL_RESOURCES: 'External resources',
-    SEARCH_PLACEHOLDER_1: 'Search placeholder 1',
-    SEARCH_PLACEHOLDER_2: 'Search placeholder 2 {{n}}',
+    EXTERNAL_RESOURCES: 'External Resources',
+    SEARCH_PLACEHOLDER_1: 'Try searching for simple terms',
+    SEARCH_PLACEHOLDER_2: 'Search {{n}}',
     SHOW_LESS: 'Show less',
     SEE_DEFINITION: 'See Definition',
-    MY_NOTE_BOOK: 'My note book',
+    MY_NOTE_BOOK: 'My Notebook',
     NO_ITEM: 'We found nothing for that. Try a shorter or simpler word.',
     RESEARCH: 'Search again',
   },
@@ -32,7 +32,7 @@ export const library = {
     TITLE_DIALOG_INPUT_UPDATE: 'Update Folder',
     DIALOG_CHANGE_BACKGROUND_SUBMIT: 'Update Background',
     DES_DIALOG_INPUT_UPDATE: 'What would you like to name your new folder?',
-    DIALOG_UPDATE_HINT_INPUT: 'Dialog update hint input',
+    DIALOG_UPDATE_HINT_INPUT: 'eg: My New Folder',
     FOLDER_NAME: 'Folder name',
     DIALOG_INPUT_UPDATE_SUBMIT: 'Update folder',
     DIALOG_INPUT_CREATE_SUBMIT: 'Create new folder!',
@@ -46,7 +46,7 @@ export const library = {
     NOTEBOOK_ARTICLES_NOTE_TITLE: 'Please update notes',
     NOTEBOOK_RESOURCES_NO_ITEM: 'No resource in this notebook',
     TITLE_DIALOG_ARTICLES_NOTE: 'Update notes',
-    REMOVE_ARTICLE_FROM_FOLDER: 'Do you want to remove this {{n}} from the folder?',
+    REMOVE_ARTICLE_FROM_FOLDER: 'Do you want to remove this item ({{n}}) from the folder?',
   },
   MY_TOPIC: {
     TITLE: 'My Topics',
@@ -64,7 +64,7 @@ export const library = {
     RELATED_CONTENT: 'Related Content',
   },
   SEARCH_FILTER: {
-    SORT_BY: 'Sort by',
+    SORT_BY: 'Sort by:',
     NEWEST: 'Newest',
     OLDEST: 'Oldest',
   },
