@@ -1,0 +1,67 @@
+import type { ProfileRecord } from '@/profile/member/myProfileTypes';
+
+import { type Member, members } from './data/members';
+import { type Endpoints, Refusal } from './endpoints';
+
+const accountTypes = ['I live with the condition', 'I care for somebody', 'I work in health care', 'Other'];
+const genders = ['Woman', 'Man', 'Non-binary', 'Other'];
+const ethnicities = ['Asian', 'Black', 'Hispanic', 'White', 'Other'];
+
+const profileOf = ({ password, unread, ...user }: Member): Partial<ProfileRecord> => ({
+  ...user,
+  name: user.displayName,
+  createDate: '2024-03-11T09:30:00Z',
+  memberSince: '2024-03-11T09:30:00Z',
+  shortBio: 'I paint, badly &amp; happily.',
+  userBirthday: Date.UTC(1958, 4, 17),
+  // The demo member has answered everything; the others are new.
+  userType: user.userId === 1 ? accountTypes[0] : '',
+  isNewUser: user.userId !== 1,
+  updatedDisplayName: user.userId === 1,
+  isAdvisoryCouncil: user.userId === 1,
+  isFirstSearch: true,
+  closePinkPopupCC: false,
+});
+
+const profiles = new Map(members.map((member) => [member.userId, profileOf(member)]));
+const change = ({ userId }: Member, fields: Partial<ProfileRecord>) => {
+  profiles.set(userId, { ...profiles.get(userId), ...fields });
+  return fields;
+};
+
+export const profile: Endpoints = {
+  'GET /v2/users/me': ({ member }) => ({
+    user: profiles.get(member.userId),
+    displayNameTakeFromEmail: false,
+    upgradeApp: false,
+    msgUpgradeApp: '',
+    title: 'What would you like to know?',
+    suggestions: ['eye drops', 'reading aids', 'sleep'],
+    onboardingPollId: -1,
+  }),
+
+  'GET /v2/articles/account-type-question': () => [
+    {
+      question: { questionId: 900 },
+      questionValidAnswers: accountTypes.map((questionValidAnswer, index) => ({
+        questionValidAnswerId: index + 1,
+        questionValidAnswer,
+      })),
+    },
+  ],
+  'POST /v2/polling/account-type/answer': ({ member, body }) => {
+    if (!accountTypes.includes(body.answer)) throw new Refusal('Please choose one of the answers');
+    change(member, { userType: body.answer });
+    return { answer: body.answer };
+  },
+
+  'GET /v2/users/user-genders': () =>
+    genders.map((genderName, index) => ({ genderId: index + 1, genderName, isOther: genderName === 'Other' })),
+  'GET /v2/users/user-ethnicities': () =>
+    ethnicities.map((ethnicityName, index) => ({
+      ethnicityId: index + 1,
+      ethnicityName,
+      isOther: ethnicityName === 'Other',
+    })),
+  'GET /v2/users/close-pink-popup-on-community-chat': ({ member }) => change(member, { closePinkPopupCC: true }),
+};

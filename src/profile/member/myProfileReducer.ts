@@ -1,0 +1,85 @@
+import type { AppUpgradeInfo } from '@/core/session/appUpgrade';
+import { createSliceReducer } from '@/core/store/reducer';
+
+import * as actions from './myProfileActions';
+import type { AccountTypeQuestion, EthnicityOption, GenderOption, ProfileRecord } from './myProfileTypes';
+
+interface MyProfileState extends Omit<AppUpgradeInfo, 'onboardingPollId'> {
+  response: Partial<ProfileRecord>;
+  error?: Error;
+  /** A request about the profile or the member type runs. */
+  isLoading: boolean;
+  /** The display name is missing, or holds more than letters, digits and spaces. */
+  isEmptyOrInvalidName: boolean;
+  accountType: AccountTypeQuestion[];
+  gender: GenderOption[];
+  isLoadingGender: boolean;
+  ethnicity: EthnicityOption[];
+  isLoadingEthnicity: boolean;
+  errorUpdateRelatedResourceBtn?: Error;
+}
+
+const initial: MyProfileState = {
+  response: {},
+  isLoading: false,
+  isEmptyOrInvalidName: false,
+  accountType: [],
+  gender: [],
+  isLoadingGender: false,
+  ethnicity: [],
+  isLoadingEthnicity: false,
+  msgUpgradeApp: '',
+  upgradeApp: false,
+  title: '',
+  suggestions: [],
+};
+
+const isEmptyOrInvalid = (name = '') => !/^[a-z\d ]+$/i.test(name);
+
+export const myProfileReducer = createSliceReducer(initial, (on) => {
+  on(actions.requestFetchMyProfile, () => ({ isLoading: true, response: { userPhotoUrl: -1 } }));
+  on(actions.fetchMyProfileSuccess, ({ response }, { payload, updateAppInfo: { onboardingPollId, ...appInfo } }) => ({
+    ...appInfo,
+    isLoading: false,
+    response: { ...response, ...payload },
+    isEmptyOrInvalidName: isEmptyOrInvalid(payload.displayName),
+  }));
+  on(actions.fetchMyProfileFailed, ({ response, error }, { payload }) =>
+    // Without a profile there is no error either: the next screen that needs one asks again.
+    response.userPhotoUrl === -1
+      ? { isLoading: false, response: {}, error }
+      : { isLoading: false, response, ...payload },
+  );
+
+  on(actions.getAccountType, () => ({ isLoading: true, accountType: [] }));
+  on(actions.getAccountTypeSuccess, (_, { payload }) => ({ isLoading: false, error: undefined, accountType: payload }));
+  on(actions.updateAccountTypeAction, () => ({ isLoading: true, error: undefined }));
+  on(actions.updateAccountTypeSuccess, ({ response }, { payload }) => ({
+    isLoading: false,
+    error: undefined,
+    response: { ...response, userType: payload.answer },
+  }));
+  on([actions.getAccountTypeFail, actions.updateAccountTypeFail], (_, { payload }) => ({
+    isLoading: false,
+    error: payload.error,
+  }));
+
+  on(actions.getGender, () => ({ isLoadingGender: true, error: undefined, gender: [] }));
+  on(actions.getGenderSuccess, (_, { payload }) => ({ isLoadingGender: false, gender: payload }));
+  on(actions.getGenderFailure, ({ error }, { payload }) => ({
+    isLoadingGender: false,
+    error: error ?? payload.error,
+  }));
+  on(actions.getEthnicity, () => ({ isLoadingEthnicity: true, error: undefined, ethnicity: [] }));
+  on(actions.getEthnicitySuccess, (_, { payload }) => ({ isLoadingEthnicity: false, ethnicity: payload }));
+  on(actions.getEthnicityFailure, ({ error }, { payload }) => ({
+    isLoadingEthnicity: false,
+    error: error ?? payload.error,
+  }));
+
+  on(actions.updateRelatedResourceBtnSuccess, ({ response }) => ({
+    response: { ...response, closePinkPopupCC: true },
+  }));
+  on(actions.updateRelatedResourceBtnFailure, (_, { payload }) => ({ errorUpdateRelatedResourceBtn: payload.error }));
+  on(actions.updateRelatedResourceBtnResetError, () => ({ errorUpdateRelatedResourceBtn: undefined }));
+});
