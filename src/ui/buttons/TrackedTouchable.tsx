@@ -8,8 +8,7 @@ import {
 } from 'react-native';
 
 import { useTouchArea } from '@/platform/touchArea';
-import { InsideButton } from '@/ui/text/TextCustom';
-import { useAccessibility } from '@/ui/theme/accessibilitySetting';
+import { HighlightContext, useHighlight } from '@/ui/theme/highlight';
 import { variables } from '@/ui/theme/variables';
 
 import { pressByKey } from './pressByKey';
@@ -17,6 +16,8 @@ import { type TrackedEvent, trackPress } from './trackPress';
 import { type PressLimits, usePressGuard } from './usePressGuard';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'>, PressLimits {
+  /** Yellow on black; by itself every control is, for members who asked for it. */
+  isHighlightLinks?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -30,10 +31,11 @@ export function TrackedTouchable({
   eventAction,
   eventCategory,
   eventParam,
+  isHighlightLinks,
   onPress,
   ...rest
 }: TouchableProps & TrackedEvent) {
-  const { isHighlightLinks } = useAccessibility();
+  const highlight = useHighlight({ isHighlightLinks, onPress, ...rest });
   const touchArea = useTouchArea();
   const counts = usePressGuard({ disableSubmit, maxSubmitCount, delaySubmit });
   const press = (event: GestureResponderEvent) => {
@@ -42,7 +44,7 @@ export function TrackedTouchable({
     onPress?.(event);
   };
   return (
-    <InsideButton value={isHighlightLinks}>
+    <HighlightContext value={highlight}>
       <Pressable
         role="button"
         {...touchArea}
@@ -51,6 +53,6 @@ export function TrackedTouchable({
         onPress={press}
         style={({ pressed }) => [style, pressed && { opacity: variables.activeOpacity }]}
       />
-    </InsideButton>
+    </HighlightContext>
   );
 }
