@@ -1,30 +1,50 @@
+import type { ArticleEntry } from '@/article/records/articleTypes';
 import { t } from '@/core/texts/translate';
 
 import { ComingPage } from '../ComingPage';
 import type { Entries } from './entries';
 
+/** An article's label in the analytics, and whether its open list of comments must load again. */
+interface Activity {
+  eventLabel?: string;
+  isReloadListComment?: boolean;
+}
+interface Sharing extends Activity {
+  article: ArticleEntry;
+  url: string;
+}
+
 export type ArticleParams = {
-  Article: { articleId: number; slug: string; title: string };
-  SaveArticle: { articleId: number };
-  Reaction: { articleId: number };
-  CommentArticle: { articleId: number };
-  CommentArticleList: { articleId: number };
+  Article: { articleId: number; slug: string; title: string; isMyShare?: boolean; eventLabel?: string };
+  SaveArticle: { articleId: number; eventLabel?: string; page?: string };
+  Reaction: { articleId: number } & Activity;
+  CommentArticle: { articleId: number; page?: string } & Activity;
+  CommentArticleList: { articleId: number; eventLabel?: string };
   EditComment: { communityId: number; comment: string };
-  ShareArticle: { articleId: number };
-  ShareArticleWithLink: { articleId: number };
+  ShareArticle: Sharing & { page?: string };
+  ShareArticleWithLink: Sharing;
 };
 
 export const articleRoutes: Entries<ArticleParams> = {
   Article: {
     screen: ComingPage,
+    trackedName: ({ title }) => title,
     getId: ({ params }) => `Article-${params.articleId}`,
     options: ({ route }) => ({ title: route.params.title }),
   },
-  SaveArticle: { screen: ComingPage, options: { title: t('MODAL_SAVE_ARTICLE.TITLE') } },
-  Reaction: { screen: ComingPage, options: { title: t('REACTION.TITLE') } },
-  CommentArticle: { screen: ComingPage, options: { title: t('COMMENT_ARTICLE.TITLE') } },
-  CommentArticleList: { screen: ComingPage, options: { title: t('COMMENT_ARTICLE.TITLE') } },
+  SaveArticle: { screen: ComingPage, trackedName: 'Article save', options: { title: t('MODAL_SAVE_ARTICLE.TITLE') } },
+  Reaction: { screen: ComingPage, trackedName: 'Article react', options: { title: t('REACTION.TITLE') } },
+  CommentArticle: {
+    screen: ComingPage,
+    trackedName: 'Article comment',
+    options: { title: t('COMMENT_ARTICLE.TITLE') },
+  },
+  CommentArticleList: { screen: ComingPage, trackedName: '', options: { title: t('COMMENT_ARTICLE.TITLE') } },
   EditComment: { screen: ComingPage, options: { title: t('COMMENT_ARTICLE.EDIT_TITLE') } },
-  ShareArticle: { screen: ComingPage, options: { title: t('MODAL_SHARE.TITLE') } },
-  ShareArticleWithLink: { screen: ComingPage, options: { title: t('MODAL_SHARE.TITLE') } },
+  ShareArticle: { screen: ComingPage, trackedName: 'Article share', options: { title: t('MODAL_SHARE.TITLE') } },
+  ShareArticleWithLink: {
+    screen: ComingPage,
+    trackedName: 'Article share',
+    options: { title: t('MODAL_SHARE.TITLE'), animation: 'slide_from_bottom' },
+  },
 };

@@ -17,10 +17,10 @@ export type AuthParams = {
 
 export const authRoutes: Entries<AuthParams> = {
   Login: { screen: screen(() => import('@/auth/login/LoginScreen')), options: { headerShown: false } },
-  SignUp: { screen: ComingPage },
-  ResetPassword: { screen: ComingPage },
-  PrivatePolicy: { screen: ComingPage },
-  EnterEmailSignUp: { screen: ComingPage },
+  SignUp: { screen: ComingPage, trackedName: 'Sign up' },
+  ResetPassword: { screen: ComingPage, trackedName: 'Reset password' },
+  PrivatePolicy: { screen: ComingPage, trackedName: 'Private policy' },
+  EnterEmailSignUp: { screen: ComingPage, trackedName: 'Sign up' },
   SignUpFennicTest: { screen: ComingPage },
 };
 

@@ -1,3 +1,4 @@
+import type { ArticleEntry } from '@/article/records/articleTypes';
 import { t } from '@/core/texts/translate';
 
 import { ComingPage } from '../ComingPage';
@@ -9,24 +10,66 @@ export type CommunityPageParams = {
 };
 
 export const communityPages: Entries<CommunityPageParams> = {
-  SocialWall: { screen: ComingPage, options: { title: t('SOCIAL_WALL.TITLE') } },
-  ChatList: { screen: ComingPage, options: { title: t('CHAT.TITLE') } },
+  SocialWall: { screen: ComingPage, trackedName: 'Community', options: { title: t('SOCIAL_WALL.TITLE') } },
+  ChatList: { screen: ComingPage, trackedName: 'Messages list', options: { title: t('CHAT.TITLE') } },
 };
 
 export type CommunityParams = {
-  CreatePost: { postId?: number; articleId?: number } | undefined;
-  PostDetail: { postId: number };
+  /** Without parameters a new post; else what is edited, answered or shared. */
+  CreatePost:
+    | {
+        post?: object;
+        postId?: number;
+        parentCommentId?: number;
+        isCommunityComment?: boolean;
+        isCommunityReplyComment?: boolean;
+        isEditCommunityComment?: boolean;
+        library?: object;
+        article?: ArticleEntry;
+        eventLabel?: string;
+      }
+    | undefined;
+  PostDetail: { postId: number; isFocusInputReply?: boolean };
   RelatedResources: { postId: number };
-  UserProfile: { userId: number };
-  ChatDetail: { room: { id: string; displayName?: string; avatarUrl?: string } };
+  UserProfile: { userId: number; isFromMention?: boolean };
+  ChatDetail: {
+    room: {
+      id: string;
+      userId?: number;
+      displayName?: string;
+      avatarUrl?: string;
+      isAdvisoryCouncil?: boolean;
+      /** The room is known by its id alone. */
+      isLoadRoomDetail?: boolean;
+    };
+  };
 };
 
+const isComment = (params: CommunityParams['CreatePost']) =>
+  params?.isCommunityComment || params?.isCommunityReplyComment || params?.isEditCommunityComment;
+
 export const communityRoutes: Entries<CommunityParams> = {
-  CreatePost: { screen: ComingPage },
-  PostDetail: { screen: ComingPage, getId: ({ params }) => `PostDetail-${params.postId}` },
-  RelatedResources: { screen: ComingPage },
-  UserProfile: { screen: ComingPage, getId: ({ params }) => `User-${params.userId}` },
-  ChatDetail: { screen: ComingPage, getId: ({ params }) => `room-${params.room.id}` },
+  CreatePost: {
+    screen: ComingPage,
+    trackedName: (params) => (isComment(params) ? 'Comment post' : 'Create post'),
+    options: { animation: 'slide_from_bottom' },
+  },
+  PostDetail: {
+    screen: ComingPage,
+    trackedName: 'Post detail',
+    getId: ({ params }) => `PostDetail-${params.postId}`,
+  },
+  RelatedResources: { screen: ComingPage, trackedName: 'Related resources' },
+  UserProfile: {
+    screen: ComingPage,
+    trackedName: 'Profile preview',
+    getId: ({ params }) => `User-${params.userId}`,
+  },
+  ChatDetail: {
+    screen: ComingPage,
+    trackedName: 'Message detail',
+    getId: ({ params }) => `room-${params.room.id}`,
+  },
 };
 
 /** Opens above the screen below, which stays in sight. */
@@ -35,5 +78,5 @@ export type CommunityModalParams = {
 };
 
 export const communityModals: Entries<CommunityModalParams> = {
-  ListUserActions: { screen: ComingPage },
+  ListUserActions: { screen: ComingPage, trackedName: 'Reactions list' },
 };

@@ -9,6 +9,8 @@ type Options = StackNavigationOptions & Pick<MaterialTopTabNavigationOptions, 't
 export type Entries<Params extends ParamListBase> = {
   [Name in keyof Params]: {
     screen: ComponentType<{ route: RouteProp<Params, Name> }> & { preload?: () => Promise<void> };
+    /** What the analytics call it when that is not the route's name; nothing is reported under an empty name. */
+    trackedName?: string | ((params: Params[Name]) => string);
     /** An id already open is returned to; without it a route of one name is open once. */
     getId?: (route: { params: Params[Name] }) => string;
     options?: Options | ((props: { route: RouteProp<Params, Name> }) => Options);

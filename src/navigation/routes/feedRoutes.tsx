@@ -11,6 +11,7 @@ export type FeedPageParams = {
 export const feedPages: Entries<FeedPageParams> = {
   NewFeed: {
     screen: screen(() => import('@/feed/newsFeed/NewFeedScreen')),
+    trackedName: 'New for me',
     options: { title: t('NEW_FEED.NEW_FOR_ME'), tabBarIcon: icon('user') },
   },
 };

@@ -13,17 +13,34 @@ export type LibraryPageParams = {
 export const libraryPages: Entries<LibraryPageParams> = {
   MyNotebook: {
     screen: ComingPage,
+    trackedName: 'Notebook',
     options: { title: t('NEW_FEED.MY_NOTEBOOK'), tabBarIcon: icon('bookmark-simple') },
   },
-  MyTopic: { screen: ComingPage, options: { title: t('NEW_FEED.MY_TOPIC'), tabBarIcon: icon('ios-list') } },
-  MyDictionary: { screen: ComingPage, options: { title: t('MY_DICTIONARY.TITLE'), tabBarIcon: drawing('bookStar') } },
+  MyTopic: {
+    screen: ComingPage,
+    trackedName: 'Topics',
+    options: { title: t('NEW_FEED.MY_TOPIC'), tabBarIcon: icon('ios-list') },
+  },
+  MyDictionary: {
+    screen: ComingPage,
+    trackedName: 'Dictionary',
+    options: { title: t('MY_DICTIONARY.TITLE'), tabBarIcon: drawing('bookStar') },
+  },
 };
 
 export type LibraryParams = {
-  Search: { searchKey?: string; filter?: string } | undefined;
-  SaveArticleSearch: undefined;
-  NotebookArticle: { userNoteBookFolderId: number };
-  TopicArticle: { topicId: number };
+  Search: { searchKey?: string; filter?: string; isAddMyNoteBook?: boolean } | undefined;
+  /** The search result that is saved. */
+  SaveArticleSearch: { param: object };
+  NotebookArticle: { userNoteBookFolderId: number; articleCount?: number; userFolder?: string; isParent?: boolean };
+  TopicArticle: {
+    topicId: number;
+    topic: string;
+    userTopicId?: number;
+    /** All articles of the topic or those that the member has saved. */
+    endpoint: '/v2/topic/all-article' | '/v2/topic/save-article';
+    isShowTopicTitle?: boolean;
+  };
   Dictionary: { dictionaryId: number };
 };
 
@@ -31,6 +48,10 @@ export const libraryRoutes: Entries<LibraryParams> = {
   Search: { screen: ComingPage, options: { title: t('SEARCH.TITLE') } },
   SaveArticleSearch: { screen: ComingPage },
   NotebookArticle: { screen: ComingPage },
-  TopicArticle: { screen: ComingPage, getId: ({ params }) => `TopicArticle-${params.topicId}` },
-  Dictionary: { screen: ComingPage, getId: ({ params }) => `Dictionary-${params.dictionaryId}` },
+  TopicArticle: { screen: ComingPage, getId: ({ params }) => `TopicArticle-${params.topic}` },
+  Dictionary: {
+    screen: ComingPage,
+    trackedName: 'Dictionary definition',
+    getId: ({ params }) => `Dictionary-${params.dictionaryId}`,
+  },
 };

@@ -10,24 +10,36 @@ export type ProfilePageParams = {
 };
 
 export const profilePages: Entries<ProfilePageParams> = {
-  MyProfile: { screen: ComingPage, options: { title: t('MY_PROFILE.PROFILE') } },
+  MyProfile: { screen: ComingPage, trackedName: 'Profile', options: { title: t('MY_PROFILE.PROFILE') } },
   Setting: { screen: screen(() => import('@/profile/settings/SettingScreen')), options: { title: t('SETTING.TITLE') } },
 };
 
 export type ProfileParams = {
   EditProfileInfo: undefined;
-  AddProfilePicture: undefined;
-  EditAccountType: undefined;
+  AddProfilePicture: { userPhotoUrl?: string } | undefined;
+  EditAccountType: { userType?: string } | undefined;
   NotificationSettings: undefined;
   ReportBug: undefined;
 };
 
 export const profileRoutes: Entries<ProfileParams> = {
-  EditProfileInfo: { screen: ComingPage, options: { title: t('MY_PROFILE.EDIT_TITLE') } },
-  AddProfilePicture: { screen: ComingPage, options: { title: t('ADD_PROFILE_PICTURE.TITLE') } },
-  EditAccountType: { screen: ComingPage },
-  NotificationSettings: { screen: ComingPage, options: { title: t('SETTING.NOTIFICATIONS') } },
-  ReportBug: { screen: ComingPage, options: { title: t('SETTING.REPORT_A_PROBLEM') } },
+  EditProfileInfo: {
+    screen: ComingPage,
+    trackedName: 'Edit profile',
+    options: { title: t('MY_PROFILE.EDIT_TITLE') },
+  },
+  AddProfilePicture: {
+    screen: ComingPage,
+    trackedName: 'Add profile picture',
+    options: { title: t('ADD_PROFILE_PICTURE.TITLE') },
+  },
+  EditAccountType: { screen: ComingPage, trackedName: 'Edit member type' },
+  NotificationSettings: {
+    screen: ComingPage,
+    trackedName: 'Notification settings',
+    options: { title: t('SETTING.NOTIFICATIONS') },
+  },
+  ReportBug: { screen: ComingPage, trackedName: 'Report a problem', options: { title: t('SETTING.REPORT_A_PROBLEM') } },
 };
 
 /** Also open to those who are not signed in. */
@@ -36,5 +48,9 @@ export type AccessibilityParams = {
 };
 
 export const accessibilityRoutes: Entries<AccessibilityParams> = {
-  AccessibilitySetting: { screen: ComingPage, options: { title: t('SETTING.ACCESSIBILITY') } },
+  AccessibilitySetting: {
+    screen: ComingPage,
+    trackedName: 'Accessibility settings',
+    options: { title: t('SETTING.ACCESSIBILITY') },
+  },
 };

@@ -16,18 +16,29 @@ export const resourcesPages: Entries<ResourcesPageParams> = {
     screen: ComingPage,
     options: { title: t('RESOURCES.SUGGEST_ARTICLE'), tabBarIcon: drawing('suggestArticleIcon') },
   },
-  ReferAFriend: { screen: ComingPage, options: { title: t('RESOURCES.REFER_A_FRIEND') } },
+  ReferAFriend: {
+    screen: ComingPage,
+    trackedName: 'Refer a friend',
+    options: { title: t('RESOURCES.REFER_A_FRIEND') },
+  },
 };
+
+type SidebarPage = 'NewFeed' | 'MyNotebook' | 'MyTopic' | 'MyDictionary' | 'Resource';
 
 export type ResourcesParams = {
   About: undefined;
-  LayoutRightSidebar: { isPage: string; title?: string };
-  Fennic19: undefined;
+  /** The list beside a page: what is shared, suggested or was looked up there. */
+  LayoutRightSidebar: { isPage: SidebarPage; title: string };
+  Fennic19: { articleId: number };
 };
 
 export const resourcesRoutes: Entries<ResourcesParams> = {
   About: { screen: ComingPage },
-  LayoutRightSidebar: { screen: ComingPage, options: { title: t('RIGHT_SIDEBAR.Resource') } },
+  LayoutRightSidebar: {
+    screen: ComingPage,
+    trackedName: ({ title }) => title,
+    options: ({ route }) => ({ title: route.params.title }),
+  },
   Fennic19: { screen: ComingPage },
 };
 
@@ -39,7 +50,7 @@ export type LegalParams = {
 };
 
 export const legalRoutes: Entries<LegalParams> = {
-  LicenseAgreement: { screen: ComingPage },
-  PrivacyPolicy: { screen: ComingPage },
-  CommunityGuideline: { screen: ComingPage },
+  LicenseAgreement: { screen: ComingPage, trackedName: 'License agreement' },
+  PrivacyPolicy: { screen: ComingPage, trackedName: 'Privacy policy' },
+  CommunityGuideline: { screen: ComingPage, trackedName: 'Community guidelines' },
 };

@@ -9,13 +9,14 @@ import type { Entries } from './entries';
 export type ServicesParams = {
   Notifications: undefined;
   ResetRateInApp: undefined;
-  MediaView: undefined;
+  /** One picture or video, or a list of them. */
+  MediaView: { uri: string; type: 'image' | 'video' } | { data: { uri: string; type: string }[]; index: number };
 };
 
 export const servicesRoutes: Entries<ServicesParams> = {
   Notifications: { screen: ComingPage, options: { title: t('SETTING.NOTIFICATIONS') } },
   ResetRateInApp: { screen: ComingPage },
-  MediaView: { screen: ComingPage },
+  MediaView: { screen: ComingPage, trackedName: 'Media view', options: { animation: 'slide_from_bottom' } },
 };
 
 /** The shared components for those who build with them; open to everyone in development. */
@@ -33,5 +34,5 @@ export type PickerParams = {
 };
 
 export const pickerModals: Entries<PickerParams> = {
-  MonthYearPicker: { screen: screen(() => import('../MonthYearPickerScreen')) },
+  MonthYearPicker: { screen: screen(() => import('../MonthYearPickerScreen')), trackedName: '' },
 };
