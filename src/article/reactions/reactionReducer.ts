@@ -1,0 +1,26 @@
+import { createSliceReducer } from '@/core/store/reducer';
+
+import type { ArticleActivityCounts } from '../records/articleTypes';
+import * as actions from './reactionActions';
+
+interface ReactionState {
+  reaction?: ArticleActivityCounts;
+  error?: string;
+  isLoading: boolean;
+  responseDelete?: ArticleActivityCounts;
+  errorDelete?: string;
+  isLoadingDelete: boolean;
+}
+
+const initial: ReactionState = { isLoading: false, isLoadingDelete: false };
+
+/** How the member's last reaction went, and how the last taking back. */
+export const reaction = createSliceReducer(initial, (on) => {
+  on(actions.reaction, () => ({ isLoading: true }));
+  on(actions.reactionSuccess, (_, { data }) => ({ isLoading: false, reaction: data }));
+  on(actions.reactionFail, (_, { message }) => ({ isLoading: false, error: message }));
+
+  on(actions.deleteReaction, () => ({ isLoadingDelete: true }));
+  on(actions.deleteReactionSuccess, (_, { data }) => ({ isLoadingDelete: false, responseDelete: data }));
+  on(actions.deleteReactionFail, (_, { message }) => ({ isLoadingDelete: false, errorDelete: message }));
+});

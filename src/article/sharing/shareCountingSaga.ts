@@ -1,0 +1,17 @@
+import { ApiClient } from '@/core/http/apiClient';
+import { latestPer, load, watcher } from '@/core/store/watcher';
+
+import { handleCounts } from '../records/handleCounts';
+import * as actions from './shareCountingActions';
+
+const apiShareCounting = ({ articleId }: { articleId: number }) =>
+  handleCounts(ApiClient.post('/v2/community/activities/share', { articleId }), { articleId });
+
+export const shareCountingSaga = watcher(
+  latestPer(
+    actions.shareCounting,
+    ({ payload }) => payload.articleId,
+    load(apiShareCounting, actions.shareCountSuccess),
+    actions.shareCountFailure,
+  ),
+);
