@@ -1,12 +1,14 @@
 import { createContext, type PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
 
-import type { ThemeName } from './colors';
+import { colorsByTheme, type ThemeName } from './colors';
 import { type FontSet, fontFamily } from './fonts';
+import { variables } from './variables';
 
 /** What every text needs to know of the member's settings. */
-interface Theme {
+interface Settings {
   themeName: ThemeName;
   fontFamily: FontSet;
   /** Letter spacing. */
@@ -15,17 +17,36 @@ interface Theme {
   isHighlightLinks: boolean;
 }
 
-export const ThemeContext = createContext<Theme>({
-  themeName: 'default',
-  fontFamily,
-  textSpacing: 0,
-  isHighlightLinks: false,
-});
+/** The settings, and the styles that all texts share: made once, they cost a long list next to nothing. */
+const themeOf = (settings: Settings) => {
+  const { themeName, textSpacing, fontFamily } = settings;
+  return {
+    ...settings,
+    textStyles: StyleSheet.create({
+      text: {
+        color: colorsByTheme[themeName].textColor,
+        fontSize: variables.fontSizeNormal,
+        letterSpacing: textSpacing,
+      },
+      fontLight: { fontFamily: fontFamily.fontLight },
+      fontRegular: { fontFamily: fontFamily.fontRegular },
+      fontMedium: { fontFamily: fontFamily.fontMedium },
+      fontBold: { fontFamily: fontFamily.fontBold },
+      fontItalic: { fontFamily: fontFamily.fontItalic },
+    }),
+  };
+};
 
-/** Reads the settings from the store once for all texts below it: a long list has hundreds of them. */
+export const ThemeContext = createContext(
+  themeOf({ themeName: 'default', fontFamily, textSpacing: 0, isHighlightLinks: false }),
+);
+
+/** Reads the member's settings once for everything below it. */
 export function AccessibilityProvider({ children }: PropsWithChildren) {
   const { fontFamily, textSpacing, isHighlightLinks } = useAppSelector((state) => state.accessibilitySetting);
   // What the device has kept may be anything.
   const themeName = useAppSelector(({ theme }) => (theme.theme === 'darkTheme' ? 'darkTheme' : 'default'));
-  return <ThemeContext value={{ themeName, fontFamily, textSpacing, isHighlightLinks }}>{children}</ThemeContext>;
+  return (
+    <ThemeContext value={themeOf({ themeName, fontFamily, textSpacing, isHighlightLinks })}>{children}</ThemeContext>
+  );
 }
