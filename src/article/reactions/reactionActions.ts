@@ -27,3 +27,11 @@ export const reactionFail = createAction(actionTypes.REACTION_FAIL, message);
 export const deleteReaction = createAction(actionTypes.DELETE_REACTION, payload<DeleteReactionRequest>());
 export const deleteReactionSuccess = createAction(actionTypes.DELETE_REACTION_SUCCESS, data<ArticleActivityCounts>());
 export const deleteReactionFail = createAction(actionTypes.DELETE_REACTION_FAIL, message);
+
+/** The member's wish about "Useful": shown at once, sent as soon as the request before it is answered. */
+export const wantUseful = createAction(
+  'WANT_USEFUL',
+  payload<{ articleId: number; isUseful: boolean; onFail: (error: Error) => void }>(),
+);
+/** The wish is fulfilled, or cannot be: the article's own record counts again. */
+export const usefulSettled = createAction('USEFUL_SETTLED', payload<number>());

@@ -10,9 +10,11 @@ interface ReactionState {
   responseDelete?: ArticleActivityCounts;
   errorDelete?: string;
   isLoadingDelete: boolean;
+  /** What the member wants of the articles whose "Useful" was pressed a moment ago. */
+  useful: Record<number, boolean | undefined>;
 }
 
-const initial: ReactionState = { isLoading: false, isLoadingDelete: false };
+const initial: ReactionState = { isLoading: false, isLoadingDelete: false, useful: {} };
 
 /** How the member's last reaction went, and how the last taking back. */
 export const reaction = createSliceReducer(initial, (on) => {
@@ -23,4 +25,9 @@ export const reaction = createSliceReducer(initial, (on) => {
   on(actions.deleteReaction, () => ({ isLoadingDelete: true }));
   on(actions.deleteReactionSuccess, (_, { data }) => ({ isLoadingDelete: false, responseDelete: data }));
   on(actions.deleteReactionFail, (_, { message }) => ({ isLoadingDelete: false, errorDelete: message }));
+
+  on(actions.wantUseful, ({ useful }, { payload }) => ({
+    useful: { ...useful, [payload.articleId]: payload.isUseful },
+  }));
+  on(actions.usefulSettled, ({ useful }, { payload }) => ({ useful: { ...useful, [payload]: undefined } }));
 });

@@ -1,21 +1,54 @@
-import { memo } from 'react';
-import { View } from 'react-native';
+import { type ComponentType, memo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
+import { EditAccountTypeCard } from '@/profile/member/EditAccountTypeCard';
+import { screensName } from '@/services/tracking/screensName';
 
 import { CardArticle } from '../articleCard/CardArticle';
+import { DisplayNameCard } from '../headerCards/DisplayNameCard';
 import { CardQuestion } from '../questionCard/CardQuestion';
+import type { OwnRow } from './feedRows';
+import { NoArticle } from './NoArticle';
 import { styles } from './newFeedStyles';
 import { articleOf, questionOf } from './newsFeedSelectors';
 
-/** One entry of the feed. It reads its own record, so that it is drawn again only when that changes. */
-export const FeedRow = memo(function FeedRow({ feedKey }: { feedKey: string }) {
+interface CardProps {
+  /** The card is closed for good. */
+  onClose: () => void;
+  containerStyle: StyleProp<ViewStyle>;
+}
+
+const ownCards: Record<OwnRow, ComponentType<CardProps>> = {
+  displayName: DisplayNameCard,
+  accountType: EditAccountTypeCard,
+  noArticle: NoArticle,
+};
+
+/** An article or a question. It reads its own record, so that it is drawn again only when that changes. */
+function EntryCard({ feedKey }: { feedKey: string }) {
   const article = useAppSelector((state) => articleOf(state, feedKey));
   const question = useAppSelector((state) => questionOf(state, feedKey));
+  if (question) return <CardQuestion question={question} containerStyle={styles.row} />;
   return (
-    <View style={styles.row}>
-      {article && <CardArticle article={article} />}
-      {question && <CardQuestion question={question} />}
-    </View>
+    article && (
+      <CardArticle
+        isShowFooter
+        article={article}
+        isNew={article.newArticle}
+        page={screensName.NewFeed}
+        containerStyle={styles.row}
+      />
+    )
   );
+}
+
+interface Props {
+  row: string;
+  close: (row: string) => void;
+}
+
+export const FeedRow = memo(function FeedRow({ row, close }: Props) {
+  const Card = ownCards[row as OwnRow];
+  return Card ? <Card containerStyle={styles.row} onClose={() => close(row)} /> : <EntryCard feedKey={row} />;
 });

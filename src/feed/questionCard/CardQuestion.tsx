@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { CardContainer } from '@/ui/layout/CardContainer';
 import { TextCustom } from '@/ui/text/TextCustom';
@@ -6,10 +6,15 @@ import { variables } from '@/ui/theme/variables';
 
 import type { FeedQuestion } from '../newsFeed/newsFeedTypes';
 
+interface Props {
+  question: FeedQuestion;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
 /** A question to the member, between the articles. */
-export function CardQuestion({ question }: { question: FeedQuestion }) {
+export function CardQuestion({ question, containerStyle }: Props) {
   return (
-    <CardContainer style={styles.card}>
+    <CardContainer style={[styles.card, containerStyle]}>
       <TextCustom>{question.questionCard}</TextCustom>
       <TextCustom role="heading" font="fontMedium" style={styles.title}>
         {question.question}

@@ -15,9 +15,9 @@ export const profilePages: Entries<ProfilePageParams> = {
 };
 
 export type ProfileParams = {
-  EditProfileInfo: undefined;
+  EditProfileInfo: { hasBorderDisplayName?: boolean } | undefined;
   AddProfilePicture: { userPhotoUrl?: string } | undefined;
-  EditAccountType: { userType?: string } | undefined;
+  EditAccountType: { userType?: string; onCallBack: (answer: string) => void };
   NotificationSettings: undefined;
   ReportBug: undefined;
 };
@@ -33,7 +33,11 @@ export const profileRoutes: Entries<ProfileParams> = {
     trackedName: 'Add profile picture',
     options: { title: t('ADD_PROFILE_PICTURE.TITLE') },
   },
-  EditAccountType: { screen: ComingPage, trackedName: 'Edit member type' },
+  EditAccountType: {
+    screen: screen(() => import('@/profile/member/EditAccountTypeScreen')),
+    trackedName: 'Edit member type',
+    options: { title: t('MY_PROFILE.ACCOUNT_TYPE') },
+  },
   NotificationSettings: {
     screen: ComingPage,
     trackedName: 'Notification settings',
