@@ -42,7 +42,7 @@ export function Field({
     borderColor: color.loadingPrimary,
     boxShadow: `0 0 0 1px ${color.loadingPrimary}, 0 0 0 4px ${color.loadingPrimary}29`,
   };
-  const wrong = { borderColor: color.textErrorColor, boxShadow: `0 0 0 1px ${color.textErrorColor}` };
+  const wrong = { borderColor: color.danger, boxShadow: `0 0 0 1px ${color.danger}` };
   return (
     <View style={containerStyle}>
       {label ? (

@@ -1,0 +1,2 @@
+/** Phones draw the focus themselves. */
+export const FocusRing = () => null;
