@@ -97,4 +97,4 @@ export const article = {
     GOT_IT: 'Got it!',
     WAS_USEFUL: 'Was this article useful? Click to rate it!',
   },
-};
+} as const;

@@ -164,4 +164,4 @@ export const auth = {
     SETTING: 'Settings',
     CONTENT_BOTTOM: ' at any time to change this.',
   },
-};
+} as const;

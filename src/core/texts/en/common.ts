@@ -187,4 +187,4 @@ export const common = {
   TRACKING: {
     CLINICAL_TRIAL: 'New Clinical Trial for ZRX Available! Click Here To Find Out If You Qualify',
   },
-};
+} as const;

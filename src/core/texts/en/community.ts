@@ -158,4 +158,4 @@ export const community = {
     CLICK_TO_SEE_RELATED: 'Click to see related',
     RESOURCES_TO_THIS_POST: 'resources to this post.',
   },
-};
+} as const;

@@ -37,4 +37,4 @@ export const feed = {
   CARD_MEASURING_IMPACT: {
     EXIT: 'Exit',
   },
-};
+} as const;

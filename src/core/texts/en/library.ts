@@ -75,4 +75,4 @@ export const library = {
     CHECK_IT_OUT: 'Check it out!',
     MAYBE_LATER: 'Maybe later',
   },
-};
+} as const;

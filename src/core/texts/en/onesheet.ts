@@ -255,4 +255,28 @@ export const onesheet = {
     MORVANE_INTRODUCE:
       'Morvane has no say in which articles we choose, how we write or edit them, or who decides what we publish.',
   },
-};
+  QUESTION_FOR_MY_EYE_DOCTOR: {
+    TITLE: 'Questions For My Eye Doctor',
+    HEADER_1: 'What are my eye pressures?',
+    EYE_OR_INTRAOCULAR: 'Eye or intraocular pressure (IOP) ',
+    IS_THE_PRESSURE:
+      'is the pressure of the fluid inside your eye. Your eye doctor measures it with a short test at most visits.',
+    HEADER_2: 'Have I met my target eye pressure?',
+    YOUR_EYE_DOCTOR: 'Your eye doctor sets a target range for you, chosen to protect your sight.',
+    HEADER_3: 'Have my OCT or vision fields changed?',
+    OCT: 'OCT (optical coherence tomography) ',
+    IS_NON:
+      'is a quick scan that does not hurt. It takes a detailed picture of the back of your eye, which your doctor can compare with earlier ones.',
+    VISUAL_FIELDS: 'Visual fields ',
+    TEST_YOUR_EYE:
+      'show how well you see to the sides. You look straight ahead and press a button each time you see a small light. The test finds spots where your sight is weaker. It can be tiring, so ask for a break when you need one.',
+    HEADER_4: 'Is my ostrel stable?',
+    YOUR_EYE_DOCTOR_STABLE: 'Your eye doctor can tell from an eye exam, which includes:',
+    CHECKING: 'Checking your vision',
+    MEASURING: 'Measuring your eye pressures',
+    DOING: 'Doing a visual field test',
+    LOOKING_NEVER: 'Looking at your optic nerves',
+    LOOKING_NEVER_OCT: 'Looking at your optic nerve using OCT (optical coherence tomography).',
+    HEADER_5: 'Is there anything new I should know about lifestyle changes and treatments?',
+  },
+} as const;

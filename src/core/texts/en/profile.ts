@@ -134,4 +134,4 @@ export const profile = {
     TYPE_YOUR_ISSUE_HERE: 'Type your issue here.',
     THANK_YOU_HELPING: 'Thank you for helping us build a better app! Your report has been received.',
   },
-};
+} as const;

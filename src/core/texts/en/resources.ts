@@ -66,4 +66,8 @@ export const resources = {
       'The Ellerby Patient Fund is a national nonprofit. It helps people who qualify to pay for the medicines they need.\n\nThe fund has a program for people who live with zoret. You can apply online, and applying is free.',
     APPLY_NOW: 'Apply now!',
   },
-};
+  FENNIC_19: {
+    // The header shows it before the page and its texts are loaded.
+    FENNIC_19: 'FENNIC-19',
+  },
+} as const;

@@ -34,4 +34,4 @@ export const services = {
     ACCESS_NAV_SEARCH: 'Navigates to Search screen',
     ACCESS_FOLLOW: 'Follow: ',
   },
-};
+} as const;
