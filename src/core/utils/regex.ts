@@ -1,0 +1,4 @@
+/** The shared patterns of what members type. */
+export const regex = {
+  email: /^[\w.!#$%&'*+/=?^`{|}~-]+@([a-z\d-]+\.)+[a-z\d-]{2,}$/i,
+};

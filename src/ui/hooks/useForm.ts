@@ -1,0 +1,62 @@
+import { useState } from 'react';
+
+/** What is wrong with each value, in words for the member. */
+type Errors<Values> = Partial<Record<keyof Values, string | false>>;
+type TextField<Values> = { [Field in keyof Values]: Values[Field] extends string ? Field : never }[keyof Values];
+
+interface Options<Values> {
+  initial: Values;
+  /** Judges all values at once: `({ name }) => ({ name: !name && t('VALIDATION.REQUIRED', …) })`. */
+  validate: (values: Values) => Errors<Values>;
+  /** When that happens, besides on every submit. */
+  validateOn?: 'change' | 'leave' | 'submit';
+  onSubmit: (values: Values) => void;
+}
+
+/** The state of a form: `<InputCustom {...form.field('name')} />`. A field shows its error once it was left. */
+export const useForm = <Values extends object>({
+  initial,
+  validate,
+  validateOn = 'change',
+  onSubmit,
+}: Options<Values>) => {
+  const [values, setValues] = useState(initial);
+  const [judged, setJudged] = useState<Values>();
+  const [left, setLeft] = useState<(keyof Values)[]>([]);
+  const [refused, setRefused] = useState<Errors<Values>>({});
+
+  const toJudge = validateOn === 'change' ? values : judged;
+  const errors: Errors<Values> = { ...(toJudge && validate(toJudge)), ...refused };
+
+  const setValue = <Field extends keyof Values>(name: Field, value: Values[Field]) => {
+    setValues((current) => ({ ...current, [name]: value }));
+    setRefused((current) => ({ ...current, [name]: undefined }));
+  };
+
+  return {
+    values,
+    setValues,
+    setValue,
+    errors,
+    isValid: !Object.values(errors).some(Boolean),
+    /** Shows what the server has against a value, until the member changes it. */
+    refuse: setRefused,
+    submit: () => {
+      setLeft(Object.keys(values) as (keyof Values)[]);
+      setJudged(values);
+      if (!Object.values(validate(values)).some(Boolean)) onSubmit(values);
+    },
+    field: <Field extends TextField<Values>>(name: Field) => {
+      const error: string | false | undefined = errors[name];
+      return {
+        value: values[name] as string,
+        onChangeText: (text: string) => setValue(name, text as Values[Field]),
+        onBlur: () => {
+          setLeft((names) => [...names, name]);
+          if (validateOn === 'leave') setJudged(values);
+        },
+        errorMessage: (left.includes(name) && error) || undefined,
+      };
+    },
+  };
+};
