@@ -1,4 +1,5 @@
 import type { ArticleEntry } from '@/article/records/articleTypes';
+import type { SocialWallUser } from '@/community/wall/socialWallTypes';
 import { t } from '@/core/texts/translate';
 
 import { ComingPage } from '../ComingPage';
@@ -31,7 +32,8 @@ export type CommunityParams = {
     | undefined;
   PostDetail: { postId: number; isFocusInputReply?: boolean };
   RelatedResources: { postId: number };
-  UserProfile: { userId: number; isFromMention?: boolean };
+  /** `user` is shown until the profile is loaded. */
+  UserProfile: { userId: number; user?: Partial<SocialWallUser>; numberPopTo?: number; isFromMention?: boolean };
   ChatDetail: {
     room: {
       id: string;
