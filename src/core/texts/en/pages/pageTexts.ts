@@ -1,5 +1,6 @@
 import type { communityGuideline } from './communityGuideline';
 import type { communityGuidelineFennic } from './communityGuidelineFennic';
+import type { earlierPrivacyPolicy } from './earlierPolicy';
 import type { fennic19 } from './fennic19';
 import type { licenseAgreement } from './licenseAgreement';
 import type { licenseAgreementFennic } from './licenseAgreementFennic';
@@ -10,6 +11,7 @@ import type { privacyPolicyFennic } from './privacyPolicyFennic';
 export type PageTexts = typeof licenseAgreement &
   typeof licenseAgreementFennic &
   typeof privacyPolicy &
+  typeof earlierPrivacyPolicy &
   typeof privacyPolicyFennic &
   typeof communityGuideline &
   typeof communityGuidelineFennic &
