@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 
 import { api } from '@/core/config/api';
+import { maker } from '@/core/config/maker';
 
 const isIOS = Platform.OS === 'ios';
-const maker = 'https://www.velmora.example.com';
 const dunmere = 'https://www.dunmere.example.org';
 const resourceImages = `${api.baseURLMedia}/media/resources`;
 
@@ -13,16 +13,16 @@ export const webUrl = {
   appStoreLink: isIOS ? api.linkDownloadAppIOS : api.linkDownloadAppAndroid,
   rateAppLink: isIOS ? `${api.linkDownloadAppIOS}?action=write-review` : api.linkDownloadAppAndroid,
 
-  home: maker,
-  aboutUs: `${maker}/about-us`,
-  vlmContact: `${maker}/contact-us`,
-  needHelp: `${maker}/contact-us`,
-  vlmFaq: `${maker}/faq`,
-  termOfService: `${maker}/terms-of-use`,
-  policy: `${maker}/privacy-policy`,
-  clinicalTrials: `${maker}/zoret/clinical-trials`,
-  emailForReport: 'support@velmora.example.com',
-  phoneForReport: '(555) 010-2000',
+  home: maker.site,
+  aboutUs: `${maker.site}/about-us`,
+  vlmContact: `${maker.site}/contact-us`,
+  needHelp: `${maker.site}/contact-us`,
+  vlmFaq: `${maker.site}/faq`,
+  termOfService: `${maker.site}/terms-of-use`,
+  policy: `${maker.site}/privacy-policy`,
+  clinicalTrials: `${maker.site}/zoret/clinical-trials`,
+  emailForReport: maker.mail,
+  phoneForReport: maker.phone,
 
   velmoraLink: api.webUrl,
   fennic19: `${api.webUrl}/fennic-19-guide`,
@@ -60,7 +60,7 @@ export const resourceLink = {
   zoretWarriorsBackground: `${resourceImages}/zoret_warrriors_logo.jpg`,
   takeActionUrl: `${dunmere}/take-action`,
   takeActionBackground: `${resourceImages}/americanflag.jpg`,
-  clinicalTrialUrl: `${maker}/zoret/clinical-trials/pre-screening`,
+  clinicalTrialUrl: `${maker.site}/zoret/clinical-trials/pre-screening`,
   clinicalBackground: `${resourceImages}/clinical-trails.jpg`,
   financialAssistanceUrl: 'https://assistance.example.org/patients',
   financialBackground: `${resourceImages}/financial.png`,

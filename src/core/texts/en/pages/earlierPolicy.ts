@@ -1,4 +1,4 @@
-import { maker } from '../../maker';
+import { maker } from '@/core/config/maker';
 
 /** The earlier arrangement of the privacy policy, which held the community rules as well. No page shows it today. */
 export const earlierPolicy = {

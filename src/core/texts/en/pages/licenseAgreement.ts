@@ -1,4 +1,4 @@
-import { maker } from '../../maker';
+import { maker } from '@/core/config/maker';
 
 export const licenseAgreement = {
   LICENSE_AGREEMENT: {

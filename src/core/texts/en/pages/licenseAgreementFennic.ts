@@ -1,4 +1,5 @@
-import { maker } from '../../maker';
+import { maker } from '@/core/config/maker';
+
 import { licenseAgreement } from './licenseAgreement';
 
 /** On Android the Fennic edition has a name of its own. */

@@ -1,4 +1,4 @@
-import { maker } from '../../maker';
+import { maker } from '@/core/config/maker';
 
 const help = {
   chrome: 'support.google.com/chrome/answer/95647',

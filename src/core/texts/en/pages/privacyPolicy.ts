@@ -1,4 +1,5 @@
-import { maker } from '../../maker';
+import { maker } from '@/core/config/maker';
+
 import { policyFacts } from './policyFacts';
 
 export const privacyPolicy = {

@@ -1,0 +1,101 @@
+const guideline = {
+  TITLE_ZORET: 'Nguyên tắc cộng đồng',
+  TITLE: 'Nguyên tắc cộng đồng',
+  SUMMARY_ZORET:
+    'Các quy tắc này giữ cho cộng đồng thân thiện và an toàn. Chúng áp dụng cho mọi điều thành viên chia sẻ ở đây.',
+  SUMMARY:
+    'Velmora là nơi để hỏi, chia sẻ và bớt cô đơn. Các quy tắc này giữ cho nơi đây thân thiện và an toàn với mọi người. Chúng áp dụng cho bài đăng, bình luận, ảnh, video và tin nhắn.',
+  ENCOURAGE_ZORET: 'Điều nên làm',
+  ENCOURAGE: 'Điều nên làm trong Trò chuyện cộng đồng',
+  BE_KIND_TITLE: 'Hãy tử tế, tôn trọng và nâng đỡ nhau.',
+  BE_KIND:
+    'Ai ở đây cũng có ngày vui và ngày khó khăn. Hãy viết như khi bạn nói với một người bạn. Không cần đồng ý với nhau mới tử tế được.',
+  SPEAK_UP:
+    'Nếu có điều gì làm bạn lo, hãy nói với chúng tôi. Bạn không cần phải chắc chắn.\n\nHãy báo cáo bài đăng hoặc thành viên đó, người quản lý cộng đồng sẽ xem xét.\n\nNếu ai đó có thể đang gặp nguy hiểm, trước hết hãy gọi số cấp cứu.',
+  THE_COMMUNITY_CHAT: 'Trong Trò chuyện cộng đồng, bạn gặp những người hiểu điều bạn trải qua. Mời bạn:',
+  ENCOURAGE_1: 'Chào mọi người và kể đôi điều về mình.',
+  ENCOURAGE_2: 'Chia sẻ điều gì giúp được bạn, và điều gì không.',
+  ENCOURAGE_3: 'Đặt câu hỏi. Có lẽ người khác cũng đang thắc mắc.',
+  ENCOURAGE_4: 'Trả lời tử tế, kể cả khi bạn nghĩ khác.',
+  ENCOURAGE_5: 'Nhớ rằng mỗi cơ thể mỗi khác. Điều hợp với bạn có thể không hợp với người khác.',
+  ENCOURAGE_6: 'Giữ kín những gì người khác kể ở đây.',
+  DEPENDING_ON:
+    'Tùy câu hỏi của bạn, một thành viên của Hội đồng Cố vấn Chuyên môn có thể trả lời. Bạn nhận ra họ nhờ huy hiệu trên ảnh.',
+  PROHIBITED_ZORET: 'Điều không được làm',
+  PROHIBITED: 'Điều không được làm trong Trò chuyện cộng đồng',
+  PROHIBITED_ZORET_1: 'Xúc phạm, đe dọa và bắt nạt.',
+  PROHIBITED_ZORET_2: 'Kích động thù ghét bất kỳ người hay nhóm người nào.',
+  PROHIBITED_ZORET_3: 'Bảo người khác bắt đầu hoặc ngừng một cách điều trị.',
+  PROHIBITED_ZORET_4: 'Quảng cáo, bán hàng hoặc xin tiền.',
+  PROHIBITED_ZORET_5: 'Thông tin riêng tư về người khác.',
+  PROHIBITED_ZORET_6: 'Lời lẽ và hình ảnh khiêu dâm, bạo lực hoặc gây sốc.',
+  PROHIBITED_ZORET_7:
+    'Bất cứ điều gì khác có thể làm tổn thương thành viên. Nếu không chắc, hãy gửi lời nhắn cho chúng tôi.',
+  PROHIBITED_1: 'Xúc phạm, đe dọa, bắt nạt và kích động thù ghét.',
+  PROHIBITED_2: 'Bảo người khác bắt đầu hoặc ngừng một cách điều trị.',
+  PROHIBITED_4: 'Quảng cáo, bán hàng hoặc xin tiền.',
+  PROHIBITED_5: 'Thông tin riêng tư về người khác.',
+  PROHIBITED_6: 'Lời lẽ và hình ảnh khiêu dâm, bạo lực hoặc gây sốc.',
+  PROHIBITED_7: 'Giả làm người khác.',
+  PROHIBITED_VELMORA: 'Velmora Health có thể gỡ bỏ bất cứ điều gì vi phạm các quy tắc này.',
+  SEND_NOTE: 'gửi lời nhắn cho chúng tôi',
+  REPORT_TITLE_ZORET: 'Báo cáo',
+  REPORT_TITLE: 'Báo cáo vi phạm',
+  REPORT:
+    'Bạn có thể báo cáo một bài đăng hoặc một thành viên.\n\nMở trình đơn bên cạnh và chọn “Chặn / Báo cáo”.\n\nCho chúng tôi biết có chuyện gì.\n\nNgười quản lý cộng đồng sẽ đọc báo cáo và quyết định cách xử lý.',
+  PLEASE_SPEAK_UP: 'Hãy lên tiếng khi bạn thấy điều gì vi phạm các quy tắc này. Bạn giúp tất cả mọi người ở đây.',
+  WHILE_OUR_TEAM:
+    'Chúng tôi đọc mọi báo cáo, nhưng không thể xem hết mọi bài đăng và tin nhắn. Chúng tôi trông cậy vào bạn.',
+  PLEASE_ABSTAIN: 'Xin đừng trả lời lúc nóng giận. Thay vào đó, hãy báo cáo:',
+  REPORT_CONTENT_1: 'Một bài đăng: mở trình đơn của bài, chọn “Chặn / Báo cáo” và cho biết có chuyện gì.',
+  REPORT_CONTENT_2: 'Một thành viên: mở hồ sơ của họ, chọn “Chặn / Báo cáo” trong trình đơn và cho biết có chuyện gì.',
+  YOU_CAN_ALSO: 'Bạn cũng có thể liên hệ với chúng tôi bằng cách:',
+  SEND_EMAIL: 'Gửi email đến {{e}}',
+  CALL: 'Gọi hoặc nhắn tin đến {{n}}',
+  WHAT_HAPPENS: 'Điều gì xảy ra sau khi tôi báo cáo?',
+  WHAT_HAPPENS_1: 'Bạn sẽ không còn thấy điều đó trong Trò chuyện cộng đồng của mình.',
+  WHAT_HAPPENS_2: 'Người quản lý cộng đồng đọc báo cáo và quyết định cách xử lý.',
+  WILL_I_KNOW: 'Tôi có biết nếu ai đó báo cáo tôi không?',
+  YOU_WILL_NOT: 'Bạn sẽ không được báo về mọi báo cáo. Chúng tôi cho bạn biết khi:',
+  YOUR_POST: 'Bài đăng của bạn bị gỡ.',
+  YOU_HAVE_BEEN: 'Bạn bị chặn khỏi cộng đồng.',
+  ONCE_YOU: 'Khi đó, bạn có thể viết cho chúng tôi nếu nghĩ rằng chúng tôi nhầm.',
+  SEND_EMAIL_ZORET: 'Gửi email đến {{e}}',
+  CALL_ZORET: 'Gọi hoặc nhắn tin đến {{n}}',
+  BLOCK_REPORT: 'Chặn / Báo cáo',
+  CONSEQUENCE_TITLE: 'Hậu quả',
+  CONSEQUENCE:
+    'Nếu bạn vi phạm, chúng tôi có thể gỡ điều bạn viết. Nếu vi phạm nghiêm trọng hoặc tái diễn, chúng tôi có thể khóa tài khoản của bạn.',
+  AGREEMENT_TITLE: 'Đồng ý',
+  AGREEMENT_ZORET: 'Khi tham gia cộng đồng, bạn đồng ý với các nguyên tắc này.',
+  AGREEMENT: 'Khi tham gia Trò chuyện cộng đồng, bạn đồng ý với các nguyên tắc này và điều khoản sử dụng.',
+  DATE_LAST_REVISION: 'Ngày sửa đổi gần nhất: {{date}}',
+};
+
+export const communityGuideline = {
+  COMMUNITY_GUIDELINE: {
+    ...guideline,
+    VELMORA_HEALTH:
+      'Velmora Health và hội đồng chỉ chia sẻ thông tin chung. Họ không thể khám bệnh hay đưa ra lời khuyên y tế cho bạn. Hãy hỏi bác sĩ trước khi thay đổi cách điều trị.',
+    PROHIBITED_3: 'Thông tin sức khỏe mà bạn biết là sai.',
+  },
+  COMMUNITY_GUIDELINE_FENNIC: {
+    ...guideline,
+    SPEAK_UP_TITLE: 'Hãy lên tiếng khi bạn thấy điều không ổn.',
+    VELMORA_HEALTH:
+      'Velmora Health và hội đồng chỉ chia sẻ thông tin chung. Họ không thể khám bệnh hay đưa ra lời khuyên y tế cho bạn. Hiểu biết về FENNIC-19 có thể thay đổi, nên hãy hỏi bác sĩ điều gì hợp với bạn.',
+    PROHIBITED_3: 'Thông tin về FENNIC-19 hoặc cách điều trị mà bạn biết là sai.',
+    HOW_TO_USE_TITLE: 'Cách dùng Trò chuyện cộng đồng',
+    COMMUNITY_CHAT_1: 'Để viết bài, chạm “Bạn đang nghĩ gì?”.',
+    COMMUNITY_CHAT_2: 'Để trả lời một bài đăng, chạm “Bình luận”.',
+    COMMUNITY_CHAT_3: 'Để động viên ai đó mà không cần lời, chạm “Thích” hoặc “Ủng hộ”.',
+    COMMUNITY_CHAT_4: 'Để nhắc đến một thành viên, gõ @ và những chữ đầu của tên.',
+    COMMUNITY_CHAT_5: 'Để viết riêng cho một thành viên, mở hồ sơ của họ và gửi tin nhắn.',
+    COMMUNITY_CHAT_6: 'Để sửa hoặc xóa bài của bạn, mở trình đơn của bài.',
+    COMMUNITY_CHAT: 'Trò chuyện cộng đồng luôn mở. Bạn cũng có thể chỉ đọc thôi.',
+    COMMUNITY_CHAT_CONTENT_EAC_1:
+      'Hội đồng Cố vấn Chuyên môn gồm những người có kiến thức chuyên sâu hoặc nhiều kinh nghiệm về FENNIC-19.',
+    COMMUNITY_CHAT_CONTENT_EAC_2: 'Họ trả lời câu hỏi khi có thể. Bạn nhận ra họ nhờ huy hiệu trên ảnh.',
+    COMMUNITY_CHAT_CONTENT_FOOTER: 'Cảm ơn bạn đã góp phần làm nơi đây dễ chịu.',
+  },
+};
