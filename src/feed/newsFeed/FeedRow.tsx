@@ -6,6 +6,7 @@ import { EditAccountTypeCard } from '@/profile/member/EditAccountTypeCard';
 import { screensName } from '@/services/tracking/screensName';
 
 import { CardArticle } from '../articleCard/CardArticle';
+import { ClinicalTrialBanner } from '../headerCards/ClinicalTrialBanner';
 import { DisplayNameCard } from '../headerCards/DisplayNameCard';
 import { CardQuestion } from '../questionCard/CardQuestion';
 import type { OwnRow } from './feedRows';
@@ -20,6 +21,7 @@ interface CardProps {
 }
 
 const ownCards: Record<OwnRow, ComponentType<CardProps>> = {
+  clinicalTrial: ClinicalTrialBanner,
   displayName: DisplayNameCard,
   accountType: EditAccountTypeCard,
   noArticle: NoArticle,
