@@ -11,7 +11,7 @@ import { useTouchArea } from '@/platform/touchArea';
 import { HighlightContext, useHighlight } from '@/ui/theme/highlight';
 import { variables } from '@/ui/theme/variables';
 
-import { pressByKey } from './pressByKey';
+import { onKeys } from './onKeys';
 import { type TrackedEvent, trackPress } from './trackPress';
 import { type PressLimits, usePressGuard } from './usePressGuard';
 
@@ -48,7 +48,7 @@ export function TrackedTouchable({
       <Pressable
         role="button"
         {...touchArea}
-        {...(rest.role && rest.role !== 'button' && pressByKey(' ', press))}
+        {...(rest.role && rest.role !== 'button' && onKeys([' ', press]))}
         {...rest}
         onPress={press}
         style={({ pressed }) => [style, pressed && { opacity: variables.activeOpacity }]}

@@ -42,7 +42,7 @@ export function Popover({ ref, trigger, onClose, ...bubble }: PopoverProps) {
       </View>
       {anchor && (
         <AboveAll onBack={close}>
-          <Backdrop isClear onPress={close}>
+          <Backdrop opacity={0} onPress={close}>
             <Bubble {...bubble} anchor={anchor} />
           </Backdrop>
         </AboveAll>
