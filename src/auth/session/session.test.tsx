@@ -1,12 +1,15 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 
 import { ApiClient } from '@/core/http/apiClient';
 import { createAppStore } from '@/core/start/createAppStore';
 import { restore } from '@/core/start/restore';
+import { t } from '@/core/texts/translate';
+import { OverlayHost } from '@/platform/Overlay';
 
 import { runDevServer, signIn } from '../../../devserver/testing';
 import { expireTokens } from '../../../devserver/tokens';
-import { logOutHandle, updateDataLogin } from './loginActions';
+import { handleForceLogout, logOutHandle, updateDataLogin } from './loginActions';
 
 runDevServer();
 
@@ -38,4 +41,22 @@ test('log-out leaves nothing of the session on the device', async () => {
   store.dispatch(logOutHandle());
   await waitFor(async () => expect((await restart()).getState().login.key).toBeUndefined());
   expect(JSON.stringify(store.getState())).not.toContain('june');
+});
+
+test('a blocked member reads why, once, before the session ends', async () => {
+  const store = createAppStore();
+  await signIn(store);
+  render(
+    <Provider store={store}>
+      <OverlayHost />
+    </Provider>,
+  );
+  act(() => void store.dispatch(handleForceLogout()));
+  act(() => void store.dispatch(handleForceLogout({ message: 'Another notice' })));
+
+  expect(await screen.findByText(t('USER_BLOCK.MESSAGE'))).toBeOnTheScreen();
+  expect(store.getState().login.key).toBeDefined();
+  fireEvent.press(screen.getByRole('button', { name: t('USER_BLOCK.ACTION_OK') }));
+  await waitFor(() => expect(store.getState().login.key).toBeUndefined());
+  expect(screen.queryByText('Another notice')).toBeNull();
 });

@@ -1,0 +1,56 @@
+import { all, call, delay, put } from 'typed-redux-saga';
+
+import { unregisterNotification } from '@/core/session/app';
+import { getDeviceToken } from '@/core/session/getDeviceToken';
+import { every, watcher } from '@/core/store/watcher';
+import { t } from '@/core/texts/translate';
+import { showDialog } from '@/platform/dialog';
+import { socials } from '@/platform/socials';
+
+import { handleForceLogout, logOutHandle, signOut } from './loginActions';
+import { storedSession } from './storedSession';
+
+function* leave() {
+  const { deviceId, fcmToken } = yield* call(getDeviceToken);
+  // While the session still stands: its token tells the server whose device this is.
+  yield* put(unregisterNotification({ uniqueDeviceId: deviceId, registrationToken: fcmToken }));
+  yield* put(logOutHandle());
+}
+
+/** Resolves when the member has read it. */
+const tell = (title = t('USER_BLOCK.LABEL'), message = t('USER_BLOCK.MESSAGE')) =>
+  new Promise<void>((read) =>
+    showDialog(title, message, [{ text: t('USER_BLOCK.ACTION_OK'), onPress: () => read() }], { cancelable: false }),
+  );
+
+/** One notice is enough, whatever else ends the session meanwhile. */
+let isTelling = false;
+
+function* forceLogout({ payload }: ReturnType<typeof handleForceLogout>) {
+  if (isTelling) return;
+  isTelling = true;
+  try {
+    if (payload.isClear) {
+      yield* call(storedSession.remove);
+      yield* delay(300);
+    }
+    yield* call(tell, payload.title, payload.message);
+    payload.onDone?.();
+    yield* call(leave);
+  } finally {
+    isTelling = false;
+  }
+}
+
+const signOutOf = ({ signOut }: { signOut: () => Promise<unknown> }) => signOut().catch(() => undefined);
+
+function* forgetSession() {
+  yield* call(storedSession.remove);
+  yield* all([call(signOutOf, socials.google), call(signOutOf, socials.facebook)]);
+}
+
+export const logOutSaga = watcher(
+  every(signOut, leave),
+  every(handleForceLogout, forceLogout),
+  every(logOutHandle, forgetSession),
+);
