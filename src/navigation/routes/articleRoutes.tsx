@@ -1,7 +1,9 @@
+import { ShareArticleButton } from '@/article/reader/ShareArticleButton';
 import type { ArticleEntry } from '@/article/records/articleTypes';
 import { t } from '@/core/texts/translate';
 
 import { ComingPage } from '../ComingPage';
+import { screen } from '../screen';
 import type { Entries } from './entries';
 
 /** An article's label in the analytics, and whether its open list of comments must load again. */
@@ -27,10 +29,13 @@ export type ArticleParams = {
 
 export const articleRoutes: Entries<ArticleParams> = {
   Article: {
-    screen: ComingPage,
+    screen: screen(() => import('@/article/reader/ArticleScreen')),
     trackedName: ({ title }) => title,
     getId: ({ params }) => `Article-${params.articleId}`,
-    options: ({ route }) => ({ title: route.params.title }),
+    options: ({ route }) => ({
+      title: '',
+      headerRight: () => <ShareArticleButton articleId={route.params.articleId} />,
+    }),
   },
   SaveArticle: { screen: ComingPage, trackedName: 'Article save', options: { title: t('MODAL_SAVE_ARTICLE.TITLE') } },
   Reaction: { screen: ComingPage, trackedName: 'Article react', options: { title: t('REACTION.TITLE') } },
