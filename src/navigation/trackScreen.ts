@@ -1,10 +1,10 @@
 import { trackScreenView } from '@/services/tracking/tracking';
 
 import { isSignIn, navigationRef } from './NavigationService';
-import { cards, modals, pages, signedOutScreens } from './routes';
+import { authRoutes, cards, modals, pages } from './routes';
 
 type Tracked = { trackedName?: string | ((params: object) => string) };
-const routes = { ...signedOutScreens, ...cards, ...modals, ...pages } as Record<string, Tracked>;
+const routes = { ...authRoutes, ...cards, ...modals, ...pages } as Record<string, Tracked>;
 
 /** Those who are not signed in open them too, and are counted under the plain names. */
 const plainWhenSignedOut = ['AccessibilitySetting', 'CommunityGuideline'];

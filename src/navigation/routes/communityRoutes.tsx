@@ -4,6 +4,7 @@ import { t } from '@/core/texts/translate';
 
 import { ComingPage } from '../ComingPage';
 import type { Entries } from './entries';
+import { icon } from './tabIcon';
 
 export type CommunityPageParams = {
   SocialWall: undefined;
@@ -11,8 +12,16 @@ export type CommunityPageParams = {
 };
 
 export const communityPages: Entries<CommunityPageParams> = {
-  SocialWall: { screen: ComingPage, trackedName: 'Community', options: { title: t('SOCIAL_WALL.TITLE') } },
-  ChatList: { screen: ComingPage, trackedName: 'Messages list', options: { title: t('CHAT.TITLE') } },
+  SocialWall: {
+    screen: ComingPage,
+    trackedName: 'Community',
+    options: { title: t('SOCIAL_WALL.TITLE'), tabBarIcon: icon('user') },
+  },
+  ChatList: {
+    screen: ComingPage,
+    trackedName: 'Messages list',
+    options: { title: t('CHAT.TITLE'), tabBarIcon: icon('chats') },
+  },
 };
 
 export type CommunityParams = {

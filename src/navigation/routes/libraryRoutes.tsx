@@ -2,7 +2,7 @@ import { t } from '@/core/texts/translate';
 
 import { ComingPage } from '../ComingPage';
 import type { Entries } from './entries';
-import { drawing, icon } from './tabIcon';
+import { icon } from './tabIcon';
 
 export type LibraryPageParams = {
   MyNotebook: undefined;
@@ -19,12 +19,12 @@ export const libraryPages: Entries<LibraryPageParams> = {
   MyTopic: {
     screen: ComingPage,
     trackedName: 'Topics',
-    options: { title: t('NEW_FEED.MY_TOPIC'), tabBarIcon: icon('ios-list') },
+    options: { title: t('NEW_FEED.MY_TOPIC'), tabBarIcon: icon('list-bullets') },
   },
   MyDictionary: {
     screen: ComingPage,
     trackedName: 'Dictionary',
-    options: { title: t('MY_DICTIONARY.TITLE'), tabBarIcon: drawing('bookStar') },
+    options: { title: t('MY_DICTIONARY.TITLE'), tabBarIcon: icon('book-open') },
   },
 };
 

@@ -4,6 +4,7 @@ import { t } from '@/core/texts/translate';
 
 import { ComingPage } from '../ComingPage';
 import type { Entries } from './entries';
+import { icon } from './tabIcon';
 
 export type OneSheetPageParams = {
   General: undefined;
@@ -11,11 +12,11 @@ export type OneSheetPageParams = {
 };
 
 export const oneSheetPages: Entries<OneSheetPageParams> = {
-  General: { screen: ComingPage, trackedName: 'Care', options: { title: t('CARE.GENERAL') } },
+  General: { screen: ComingPage, trackedName: 'Care', options: { title: t('CARE.GENERAL'), tabBarIcon: icon('user') } },
   QuestionForMyEye: {
     screen: ComingPage,
     trackedName: 'questions-for-my-eye-doctor',
-    options: { title: t('QUESTION_FOR_MY_EYE_DOCTOR.TITLE') },
+    options: { title: t('QUESTION_FOR_MY_EYE_DOCTOR.TITLE'), tabBarIcon: icon('question') },
   },
 };
 

@@ -2,28 +2,51 @@ import { t } from '@/core/texts/translate';
 
 import { ComingPage } from '../ComingPage';
 import type { Entries } from './entries';
-import { drawing } from './tabIcon';
+import { drawing, icon } from './tabIcon';
 
 export type ResourcesPageParams = {
-  Resources: undefined;
   SuggestArticle: undefined;
   ReferAFriend: undefined;
+  ClinicalTrial: undefined;
+  DunmereSupportNetwork: undefined;
+  ZoretWarriors: undefined;
+  TakeAction: undefined;
+  FinancialAssistance: undefined;
+  /** All of these on one page, for tablets. */
+  ReSources: undefined;
 };
 
 export const resourcesPages: Entries<ResourcesPageParams> = {
-  Resources: { screen: ComingPage, options: { title: t('RESOURCES.TITLE') } },
   SuggestArticle: {
     screen: ComingPage,
-    options: { title: t('RESOURCES.SUGGEST_ARTICLE'), tabBarIcon: drawing('suggestArticleIcon') },
+    options: { title: t('RESOURCES.SUGGEST_ARTICLE'), tabBarIcon: icon('envelope-simple') },
   },
   ReferAFriend: {
     screen: ComingPage,
     trackedName: 'Refer a friend',
-    options: { title: t('RESOURCES.REFER_A_FRIEND') },
+    options: { title: t('RESOURCES.REFER_A_FRIEND'), tabBarIcon: icon('envelope-simple') },
   },
+  ClinicalTrial: { screen: ComingPage, options: { title: t('RESOURCES.CLINICAL_TRIAL') } },
+  DunmereSupportNetwork: {
+    screen: ComingPage,
+    options: { title: t('RESOURCES.DUNMERE_SUPPORT_NETWORK'), tabBarIcon: icon('map-pin-fill') },
+  },
+  ZoretWarriors: {
+    screen: ComingPage,
+    options: { title: t('RESOURCES.ZORET_WARRIORS'), tabBarIcon: drawing('userWifiSubMenu') },
+  },
+  TakeAction: {
+    screen: ComingPage,
+    options: { title: t('RESOURCES.TAKE_ACTION'), tabBarIcon: drawing('userWifiSubMenu') },
+  },
+  FinancialAssistance: {
+    screen: ComingPage,
+    options: { title: t('RESOURCES.FINANCIAL_ASSISTANCE'), tabBarIcon: icon('link-bold') },
+  },
+  ReSources: { screen: ComingPage },
 };
 
-type SidebarPage = 'NewFeed' | 'MyNotebook' | 'MyTopic' | 'MyDictionary' | 'Resource';
+export type SidebarPage = 'NewFeed' | 'MyNotebook' | 'MyTopic' | 'MyDictionary' | 'Resource';
 
 export type ResourcesParams = {
   About: undefined;

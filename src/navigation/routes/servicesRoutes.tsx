@@ -25,7 +25,7 @@ export type GalleryParams = {
 };
 
 export const galleryRoutes: Entries<GalleryParams> = {
-  Gallery: { screen: GalleryPage, options: { title: 'Components', headerTransparent: false } },
+  Gallery: { screen: GalleryPage, options: { title: 'Components' } },
 };
 
 /** Opens above the screen below, which stays in sight. */

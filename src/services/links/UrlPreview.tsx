@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import type { LinkPreview } from '@/community/wall/socialWallTypes';
 import { t } from '@/core/texts/translate';
 import { getEmbedVideoLink } from '@/core/utils/videoLinks';
 import { navigate } from '@/navigation/NavigationService';
@@ -14,7 +15,6 @@ import { TextCustom } from '@/ui/text/TextCustom';
 import { useColor } from '@/ui/theme/useColor';
 import { variables } from '@/ui/theme/variables';
 
-import type { LinkPreview } from './linkPreview';
 import { openLink } from './openLink';
 import { type ShownPreview, useLinkPreview } from './useLinkPreview';
 

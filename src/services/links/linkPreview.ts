@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 
+import type { LinkPreview } from '@/community/wall/socialWallTypes';
 import { ApiClient } from '@/core/http/apiClient';
 import { handleFunction } from '@/core/http/apiResult';
 import { getEmbedVideoLink } from '@/core/utils/videoLinks';
@@ -7,15 +8,6 @@ import { completeUrl } from '@/platform/openLink';
 import { patterns } from '@/ui/text/parseText';
 
 import { type PagePreview, readPage } from './pagePreview';
-
-/** What posts and comments keep of the page that their text links to. */
-export interface LinkPreview {
-  thumbnailTitle: string;
-  thumbnailIconLink: string;
-  thumbnailLink: string;
-  thumbnailSummary: string;
-  thumbnailURL: string;
-}
 
 /** Every web address of a text, as it is written there. */
 export const getUrlFromString = (text: string): string[] => text.match(new RegExp(patterns.url, 'gi')) ?? [];
@@ -57,7 +49,7 @@ const nothing = {
 const endsAs = (kinds: RegExp) => (link: string) => kinds.test(link.slice(link.lastIndexOf('.') + 1));
 
 /** Loads what can be shown of a link; all texts are empty when neither the device nor the server can read it. */
-export const loadLinkPreview = async (url: string): Promise<LinkPreview & { mediaType?: string }> => {
+export const loadLinkPreview = async (url: string): Promise<Required<LinkPreview> & { mediaType?: string }> => {
   const address = getEmbedVideoLink(url) ?? completeUrl(url);
   const page = await loadPage(address);
   if (!page) return nothing;

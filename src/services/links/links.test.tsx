@@ -54,7 +54,7 @@ test('a preview that arrives after the link was changed is dropped', async () =>
   const previews: string[] = [];
   const preview = (text: string) => (
     <Provider store={store}>
-      <UrlPreview text={text} getLinkPreview={({ thumbnailTitle }) => previews.push(thumbnailTitle)} />
+      <UrlPreview text={text} getLinkPreview={({ thumbnailTitle }) => previews.push(`${thumbnailTitle}`)} />
     </Provider>
   );
   const asked = jest.spyOn(globalThis, 'fetch');

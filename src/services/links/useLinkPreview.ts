@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { getUrlFromString, type LinkPreview, loadLinkPreview } from './linkPreview';
+import type { LinkPreview } from '@/community/wall/socialWallTypes';
+
+import { getUrlFromString, loadLinkPreview } from './linkPreview';
 
 export type ShownPreview = Awaited<ReturnType<typeof loadLinkPreview>>;
 
