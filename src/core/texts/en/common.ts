@@ -165,9 +165,9 @@ export const common = {
     OPEN_LINK: 'Open link',
   },
   IMAGE_PICKER: {
-    TAKE_PHOTO: 'Take a photo',
-    CHOOSE_LIBRARY: 'Choose a photo',
-    REMOVE_PHOTO: 'Remove photo',
+    TAKE_PHOTO: 'Take Photo',
+    CHOOSE_LIBRARY: 'Choose from Library',
+    REMOVE_PHOTO: 'Remove',
   },
   LINK: {
     CANNOT_OPEN_EMAIL_SIMULATOR: 'Cannot open an email in the simulator, please try it on a real device',

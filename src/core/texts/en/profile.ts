@@ -95,10 +95,12 @@ export const profile = {
     CHOOSE_DIFFERENT_PHOTO: 'Choose different photo',
     CHOOSE_FROM_DEVICE: 'Choose from your device',
     EXTENSION_FILE: '.jpeg .jpg .png',
-    LIBRARY_PERMISSION_DENIED: "To choose a photo, allow photos for this app in your phone's settings.",
-    CAMERA_PERMISSION_DENIED: "To take a photo, allow the camera for this app in your phone's settings.",
-    CAMERA_DENIED: 'We cannot open the camera',
-    LIBRARY_DENIED: 'We cannot open your photos',
+    LIBRARY_PERMISSION_DENIED:
+      'Velmora does not have access to your library. To enable access, tap Settings and turn on Photos.',
+    CAMERA_PERMISSION_DENIED:
+      'Velmora does not have access to your camera. To enable access, tap Settings and turn on Camera.',
+    CAMERA_DENIED: 'Camera access denied',
+    LIBRARY_DENIED: 'Library access denied',
   },
   NOTIFICATION_SETTING: {
     TITLE: 'Notifications Settings',
