@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import * as Picker from 'expo-image-picker';
-import { Alert, Linking } from 'react-native';
+import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { createAppStore } from '@/core/start/createAppStore';
@@ -10,7 +10,6 @@ import { ImagePickerCustom, type ImagePickerResult, optionsSelectAvatar } from '
 
 jest.mock('expo-image-picker');
 const system = jest.mocked(Picker);
-const alert = jest.spyOn(Alert, 'alert').mockImplementation();
 
 /** Opens the sheet, chooses a row and tells what came of it. */
 const choose = async (row: string) => {
@@ -43,8 +42,7 @@ test('files up to the limit are taken, larger ones are refused with a word', asy
     system.launchImageLibraryAsync.mockResolvedValue({ canceled: false, assets: [{ ...asset, fileSize }] });
     expect(await choose('Choose from Library')).toEqual(expected);
   }
-  expect(alert).toHaveBeenCalledTimes(1);
-  expect(alert.mock.lastCall?.[1]).toMatch('limit of 10MB');
+  expect(await screen.findByText(/limit of 10MB/)).toBeOnTheScreen();
 });
 
 test('without access to the camera the way to the settings is offered', async () => {
@@ -52,7 +50,7 @@ test('without access to the camera the way to the settings is offered', async ()
   system.requestCameraPermissionsAsync.mockResolvedValue({ granted: false } as Picker.CameraPermissionResponse);
   expect(await choose('Take Photo')).toEqual(['cancelled']);
   expect(system.launchCameraAsync).not.toHaveBeenCalled();
-  alert.mock.lastCall?.[2]?.find(({ text }) => text === 'Open settings')?.onPress?.();
+  fireEvent.press(await screen.findByText('Open settings'));
   expect(openSettings).toHaveBeenCalled();
 });
 
