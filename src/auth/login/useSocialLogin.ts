@@ -7,7 +7,9 @@ import { type SocialAccount, socials } from '@/platform/socials';
 
 import { loginSocialAccountAction } from '../session/loginActions';
 import type { SocialType } from '../session/loginTypes';
-import { showLoginFailure } from './useLogin';
+import { showSignUpFailure } from '../signUp/showSignUpFailure';
+import { signUpSocialAction } from '../signUp/signUpActions';
+import { showLoginFailure } from './showLoginFailure';
 
 /** Apple tells a member's name only once, so the device remembers it. */
 const appleName = async ({ displayName }: SocialAccount) => {
@@ -36,7 +38,11 @@ export const useSocialLogin = (isSignUp: boolean) => {
       accessToken: account.token,
       ...(type === 'apple' && { displayName: (await appleName(account)) ?? '' }),
     };
-    const onFail = (error: Error) => isFocused() && showLoginFailure(error);
-    dispatch(loginSocialAccountAction({ type, payload, step: 1, onFail }));
+    const onFail = (error: Error) => isFocused() && (isSignUp ? showSignUpFailure : showLoginFailure)(error);
+    dispatch(
+      isSignUp
+        ? signUpSocialAction({ type, payload: { ...payload, fromUI: 'SIGNUP_EMAIL' }, onFail })
+        : loginSocialAccountAction({ type, payload, onFail }),
+    );
   };
 };

@@ -1,8 +1,14 @@
+import type { SignUpRequest } from '@/auth/signUp/signUpTypes';
 import { t } from '@/core/texts/translate';
 
 import { ComingPage } from '../ComingPage';
 import { screen } from '../screen';
 import type { Entries } from './entries';
+
+/** What the steps before have gathered. */
+interface SignUpStepParams {
+  request: SignUpRequest;
+}
 
 /** The screens of a member who is not signed in. */
 export type AuthParams = {
@@ -10,18 +16,18 @@ export type AuthParams = {
   SignUp: undefined;
   ResetPassword: undefined;
   /** The display-name step that ends every sign-up. */
-  PrivatePolicy: undefined;
-  EnterEmailSignUp: undefined;
-  SignUpFennicTest: undefined;
+  PrivatePolicy: SignUpStepParams;
+  EnterEmailSignUp: SignUpStepParams;
+  SignUpFennicTest: SignUpStepParams;
 };
 
 export const authRoutes: Entries<AuthParams> = {
   Login: { screen: screen(() => import('@/auth/login/LoginScreen')), options: { headerShown: false } },
-  SignUp: { screen: ComingPage, trackedName: 'Sign up' },
+  SignUp: { screen: screen(() => import('@/auth/signUp/SignUpScreen')), trackedName: 'Sign up' },
   ResetPassword: { screen: ComingPage, trackedName: 'Reset password' },
-  PrivatePolicy: { screen: ComingPage, trackedName: 'Private policy' },
-  EnterEmailSignUp: { screen: ComingPage, trackedName: 'Sign up' },
-  SignUpFennicTest: { screen: ComingPage },
+  PrivatePolicy: { screen: screen(() => import('@/auth/signUp/PrivatePolicyScreen')), trackedName: 'Private policy' },
+  EnterEmailSignUp: { screen: screen(() => import('@/auth/signUp/EnterEmailSignUpScreen')), trackedName: 'Sign up' },
+  SignUpFennicTest: { screen: screen(() => import('@/auth/signUp/SignUpFennicTestScreen')) },
 };
 
 /** The screens of passwords and onboarding for a member who is signed in. */

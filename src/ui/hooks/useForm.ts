@@ -30,7 +30,7 @@ export const useForm = <Values extends object>({
 
   const setValue = <Field extends keyof Values>(name: Field, value: Values[Field]) => {
     setValues((current) => ({ ...current, [name]: value }));
-    setRefused((current) => ({ ...current, [name]: undefined }));
+    setRefused(({ [name]: mended, ...others }) => others as Errors<Values>);
   };
 
   return {
