@@ -24,6 +24,8 @@ const open = (article: typeof walk) => {
 beforeAll(() => signIn(store));
 
 test('an article that cannot be loaded offers to try again, and a link in its text opens another one above it', async () => {
+  // The feed would bring the text as well.
+  await fail('/v2/articles/newsfeed');
   await fail('/v2/articles/reading-pane');
   open(walk);
   fireEvent.press(await screen.findByText('Internal server error', { exact: false }));
