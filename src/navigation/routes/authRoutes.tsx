@@ -1,7 +1,7 @@
 import type { SignUpRequest } from '@/auth/signUp/signUpTypes';
 import { t } from '@/core/texts/translate';
 
-import { ComingPage } from '../ComingPage';
+import { screenHeader } from '../headerOptions';
 import { screen } from '../screen';
 import type { Entries } from './entries';
 
@@ -24,7 +24,16 @@ export type AuthParams = {
 export const authRoutes: Entries<AuthParams> = {
   Login: { screen: screen(() => import('@/auth/login/LoginScreen')), options: { headerShown: false } },
   SignUp: { screen: screen(() => import('@/auth/signUp/SignUpScreen')), trackedName: 'Sign up' },
-  ResetPassword: { screen: ComingPage, trackedName: 'Reset password' },
+  ResetPassword: {
+    screen: screen(() => import('@/auth/password/ResetPasswordScreen')),
+    trackedName: 'Reset password',
+    options: {
+      ...screenHeader,
+      headerTransparent: false,
+      headerTintColor: undefined,
+      title: t('RESET_PASSWORD.RESET_PASSWORD'),
+    },
+  },
   PrivatePolicy: { screen: screen(() => import('@/auth/signUp/PrivatePolicyScreen')), trackedName: 'Private policy' },
   EnterEmailSignUp: { screen: screen(() => import('@/auth/signUp/EnterEmailSignUpScreen')), trackedName: 'Sign up' },
   SignUpFennicTest: { screen: screen(() => import('@/auth/signUp/SignUpFennicTestScreen')) },
@@ -36,5 +45,8 @@ export type AccountParams = {
 };
 
 export const accountRoutes: Entries<AccountParams> = {
-  ChangePassword: { screen: ComingPage, options: { title: t('CHANGE_PASSWORD.TITLE') } },
+  ChangePassword: {
+    screen: screen(() => import('@/auth/password/ChangePasswordScreen')),
+    options: { title: t('CHANGE_PASSWORD.TITLE') },
+  },
 };
