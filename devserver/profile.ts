@@ -2,6 +2,7 @@ import type { ProfileRecord } from '@/profile/member/myProfileTypes';
 
 import { type Member, members } from './data/members';
 import { type Endpoints, Refusal } from './endpoints';
+import { pollFor } from './measuringImpact';
 
 const accountTypes = ['I live with the condition', 'I care for somebody', 'I work in health care', 'Other'];
 const genders = ['Woman', 'Man', 'Non-binary', 'Other'];
@@ -37,7 +38,7 @@ export const profile: Endpoints = {
     msgUpgradeApp: '',
     title: 'What would you like to know?',
     suggestions: ['eye drops', 'reading aids', 'sleep'],
-    onboardingPollId: -1,
+    onboardingPollId: pollFor(member) ?? -1,
   }),
 
   'GET /v2/articles/account-type-question': () => [

@@ -42,7 +42,38 @@ const rows: Row[] = [
   {
     formSection: 'Friendly Reminder',
     question: 'Somebody in the community may have the same question as you.',
-    answer: options('Go to the community > community', 'Read our guide > https://example.org/guide'),
+    answer: options('Go to the Community Chat > community', 'Read our guide > https://example.org/guide'),
+  },
+  {
+    formSection: 'Polls multiple choice',
+    questionCard: 'Question of the week',
+    question:
+      'What do you do for yourself on a day when nothing wants to succeed, and everybody needs something from you?',
+    multiSelect: true,
+    answer: options(
+      'I call a friend',
+      'I go outside, even when it rains, and come back when I feel better',
+      'I rest',
+      'Other',
+    ),
+  },
+  {
+    formSection: 'Friendly Reminder',
+    question: 'Your profile tells others who you are.',
+    answer: options('Open my profile > profile', 'Open my notebook > mynotebook', 'Not now'),
+  },
+  {
+    formSection: 'Polls multiple choice',
+    question: 'Do you take medication every day?',
+    questionCardPOS: 'For your One-Sheet',
+    postType: 3,
+    answer: options('Yes', 'No', 'Other'),
+  },
+  { formSection: 'Fun facts', question: 'Tears are about a quarter as salty as the sea.', answer: [] },
+  {
+    formSection: 'Polls scale',
+    question: 'How was your night?',
+    answer: options('Awful', 'Short', 'So-so', 'Fine', 'Good', 'Perfect'),
   },
 ];
 

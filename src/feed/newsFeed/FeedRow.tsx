@@ -28,10 +28,10 @@ const ownCards: Record<OwnRow, ComponentType<CardProps>> = {
 };
 
 /** An article or a question. It reads its own record, so that it is drawn again only when that changes. */
-function EntryCard({ feedKey }: { feedKey: string }) {
+function EntryCard({ feedKey, onClose }: { feedKey: string; onClose: () => void }) {
   const article = useAppSelector((state) => articleOf(state, feedKey));
   const question = useAppSelector((state) => questionOf(state, feedKey));
-  if (question) return <CardQuestion question={question} containerStyle={styles.row} />;
+  if (question) return <CardQuestion question={question} onClose={onClose} containerStyle={styles.row} />;
   return (
     article && (
       <CardArticle
@@ -52,5 +52,6 @@ interface Props {
 
 export const FeedRow = memo(function FeedRow({ row, close }: Props) {
   const Card = ownCards[row as OwnRow];
-  return Card ? <Card containerStyle={styles.row} onClose={() => close(row)} /> : <EntryCard feedKey={row} />;
+  const onClose = () => close(row);
+  return Card ? <Card containerStyle={styles.row} onClose={onClose} /> : <EntryCard feedKey={row} onClose={onClose} />;
 });

@@ -4,7 +4,7 @@ import { flags } from '@/core/config/flags';
 /** The cards that the application itself puts among the feed's entries. An entry's row is its key. */
 export type OwnRow = 'clinicalTrial' | 'displayName' | 'accountType' | 'noArticle';
 
-const isQuestion = (key: string) => key.endsWith('_question');
+export const isQuestion = (key: string) => key.endsWith('_question');
 const isLater = isGetProjectConfig(flags.projectPositionMemberTypeAfter2Article);
 
 /** The place of the entry after which the member type is asked for. */

@@ -20,12 +20,15 @@ export const HighlightContext = createContext<typeof highlights.plain | undefine
 
 interface Control {
   onPress?: unknown;
+  disabled?: boolean | null;
   isHighlightLinks?: boolean;
   'aria-selected'?: boolean;
 }
 
 /** The look of a control if it stands out: because it says so, or because the member wants to see what can be pressed. */
-export const useHighlight = ({ onPress, isHighlightLinks, 'aria-selected': isSelected }: Control) => {
+export const useHighlight = ({ onPress, disabled, isHighlightLinks, 'aria-selected': isSelected }: Control) => {
   const isWanted = useHighlightLinks('UI_ACTION_LINK');
-  return onPress && (isHighlightLinks ?? isWanted) ? highlights[isSelected ? 'selected' : 'plain'] : undefined;
+  return onPress && !disabled && (isHighlightLinks ?? isWanted)
+    ? highlights[isSelected ? 'selected' : 'plain']
+    : undefined;
 };
