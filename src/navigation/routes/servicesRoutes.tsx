@@ -1,5 +1,6 @@
 import { t } from '@/core/texts/translate';
 import type { MonthYearPickerParams } from '@/ui/inputs/MonthYearPicker';
+import type { MediaViewParams } from '@/ui/media/MediaView';
 
 import { ComingPage } from '../ComingPage';
 import { GalleryPage } from '../GalleryPage';
@@ -9,14 +10,17 @@ import type { Entries } from './entries';
 export type ServicesParams = {
   Notifications: undefined;
   ResetRateInApp: undefined;
-  /** One picture or video, or a list of them. */
-  MediaView: { uri: string; type: 'image' | 'video' } | { data: { uri: string; type: string }[]; index: number };
+  MediaView: MediaViewParams;
 };
 
 export const servicesRoutes: Entries<ServicesParams> = {
   Notifications: { screen: ComingPage, options: { title: t('SETTING.NOTIFICATIONS') } },
   ResetRateInApp: { screen: ComingPage },
-  MediaView: { screen: ComingPage, trackedName: 'Media view', options: { animation: 'slide_from_bottom' } },
+  MediaView: {
+    screen: screen(() => import('../MediaViewScreen')),
+    trackedName: 'Media view',
+    options: { animation: 'slide_from_bottom', headerShown: false },
+  },
 };
 
 /** The shared components for those who build with them; open to everyone in development. */

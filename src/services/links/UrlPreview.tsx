@@ -7,10 +7,10 @@ import { getEmbedVideoLink } from '@/core/utils/videoLinks';
 import { navigate } from '@/navigation/NavigationService';
 import { Picture } from '@/platform/Picture';
 import { Video } from '@/platform/Video';
-import { WebFrame } from '@/platform/WebFrame';
 import { ButtonCustom } from '@/ui/buttons/ButtonCustom';
 import { TrackedTouchable } from '@/ui/buttons/TrackedTouchable';
 import { Icon } from '@/ui/icons/Icon';
+import { EmbedVideoPlayer } from '@/ui/media/EmbedVideoPlayer';
 import { TextCustom } from '@/ui/text/TextCustom';
 import { useColor } from '@/ui/theme/useColor';
 import { variables } from '@/ui/theme/variables';
@@ -36,7 +36,7 @@ export function UrlPreview({ text, getLinkPreview, onPressCloseImagePreview, con
   if (!url || (isEmpty && !video)) return null;
   return (
     <View style={[styles.card, { backgroundColor: color.commentBGFocus }, containerStyle]}>
-      {video ? <WebFrame uri={video} style={styles.wide} /> : <Content url={url} shown={shown} />}
+      {video ? <EmbedVideoPlayer url={url} /> : <Content url={url} shown={shown} />}
       {onPressCloseImagePreview && (
         <ButtonCustom
           aria-label={t('URL_PREVIEW.ACCESS_CLOSE')}

@@ -1,4 +1,4 @@
-type Key = 'Enter' | ' ' | 'ArrowUp' | 'ArrowDown';
+type Key = 'Enter' | ' ' | 'Escape' | `Arrow${'Up' | 'Down' | 'Left' | 'Right'}`;
 type Action = ((event: never) => void) | null | undefined;
 
 /** For browsers: react-native-web lets keys press buttons, but neither Enter a link text nor Space a checkbox or a tab. */
