@@ -39,7 +39,16 @@ export const authRoutes: Entries<AuthParams> = {
   SignUpFennicTest: { screen: screen(() => import('@/auth/signUp/SignUpFennicTestScreen')) },
 };
 
-/** The screens of passwords and onboarding for a member who is signed in. */
+/** What a new member sees before the application, in editions that introduce it. */
+export type OnboardingParams = {
+  Onboarding: undefined;
+};
+
+export const onboardingRoutes: Entries<OnboardingParams> = {
+  Onboarding: { screen: screen(() => import('@/auth/onboarding/OnboardingScreen')) },
+};
+
+/** The page of a signed-in member's password. */
 export type AccountParams = {
   ChangePassword: undefined;
 };
