@@ -8,7 +8,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { actionCategory } from '@/services/tracking/actionCategory';
 import { eventsAction } from '@/services/tracking/eventsAction';
 import { TrackedButton } from '@/ui/buttons/ButtonCustom';
-import { decodeXML } from '@/ui/text/decodeXML';
+import { decodeString } from '@/ui/text/decodeString';
 import { TextCustom } from '@/ui/text/TextCustom';
 import { useHighlightLinks } from '@/ui/theme/accessibilitySetting';
 import { useColor } from '@/ui/theme/useColor';
@@ -23,7 +23,7 @@ export function ArticleTopics({ entry: { article, tag = [] } }: { entry: Article
   const color = useColor();
   const isHighlightLinks = useHighlightLinks('NAVIGATION_LINK');
   const [showMore, setShowMore] = useState(false);
-  const topics = [...new Set([...(article.arrayTopics ?? []), ...tag])].map(decodeXML);
+  const topics = [...new Set([...(article.arrayTopics ?? []), ...tag])].map(decodeString);
   if (!topics.length) return null;
 
   const white = { color: color.white };

@@ -1,4 +1,4 @@
-import { decodeXML } from '@/ui/text/decodeXML';
+import { decodeString } from '@/ui/text/decodeString';
 
 /** Nothing, or blanks alone. */
 export const isEmptyString = (text?: string | null) => !/[^ ]/.test(text ?? '');
@@ -41,7 +41,7 @@ export const shortenNumber = (count = 0, decimals = 1) => {
 
 /** The text that members typed, out of the markup in which the server keeps it. */
 export const replaceTagBrInHTML = (content: string) =>
-  decodeXML(
+  decodeString(
     content
       .replace(/<div><br>|<br><div>/g, '\n')
       .replace(/<\/div>/g, '')

@@ -1,4 +1,4 @@
-import { decodeXML } from '@/ui/text/decodeXML';
+import { decodeString } from '@/ui/text/decodeString';
 
 /** What a page tells of itself. */
 export interface PagePreview {
@@ -11,7 +11,7 @@ export interface PagePreview {
 
 const attribute = (tag: string, name: string) => {
   const [, double, single] = tag.match(new RegExp(`\\s${name}\\s*=\\s*(?:"([^"]*)"|'([^']*)')`, 'i')) ?? [];
-  return decodeXML(double ?? single ?? '').trim();
+  return decodeString(double ?? single ?? '').trim();
 };
 
 /** Reads the head of a page: its title, description, pictures and icons. */
@@ -25,7 +25,7 @@ export const describePage = (html: string, address: string): PagePreview => {
   const icons = tags.filter((tag) => /\bicon\b/i.test(attribute(tag, 'rel'))).map((tag) => attribute(tag, 'href'));
   const absolute = (links: string[]) => links.map((link) => new URL(link, address).toString());
   return {
-    title: meta('og:title')[0] ?? decodeXML(html.match(/<title[^>]*>([^<]*)/i)?.[1] ?? '').trim(),
+    title: meta('og:title')[0] ?? decodeString(html.match(/<title[^>]*>([^<]*)/i)?.[1] ?? '').trim(),
     description: meta('og:description', 'description')[0],
     images: absolute(meta('og:image')),
     favicons: absolute(icons),
