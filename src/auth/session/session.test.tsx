@@ -56,6 +56,8 @@ test('a blocked member reads why, once, before the session ends', async () => {
 
   expect(await screen.findByText(t('USER_BLOCK.MESSAGE'))).toBeOnTheScreen();
   expect(store.getState().login.key).toBeDefined();
+  // At first an alert keeps out taps that were meant for the screen below.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   fireEvent.press(screen.getByRole('button', { name: t('USER_BLOCK.ACTION_OK') }));
   await waitFor(() => expect(store.getState().login.key).toBeUndefined());
   expect(screen.queryByText('Another notice')).toBeNull();

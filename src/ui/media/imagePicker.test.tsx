@@ -8,8 +8,15 @@ import { OverlayHost } from '@/platform/Overlay';
 
 import { ImagePickerCustom, type ImagePickerResult, optionsSelectAvatar } from './ImagePickerCustom';
 
+jest.useFakeTimers();
 jest.mock('expo-image-picker');
 const system = jest.mocked(Picker);
+
+/** A sheet or an alert keeps out taps that were meant for the screen below. */
+const press = (element: Parameters<typeof fireEvent.press>[0]) => {
+  act(() => jest.advanceTimersByTime(500));
+  return act(async () => fireEvent.press(element));
+};
 
 /** Opens the sheet, chooses a row and tells what came of it. */
 const choose = async (row: string) => {
@@ -26,7 +33,7 @@ const choose = async (row: string) => {
       () => results.push('cancelled'),
     ),
   );
-  await act(async () => fireEvent.press(screen.getByRole('button', { name: row })));
+  await press(screen.getByRole('button', { name: row }));
   return results;
 };
 
@@ -50,7 +57,7 @@ test('without access to the camera the way to the settings is offered', async ()
   system.requestCameraPermissionsAsync.mockResolvedValue({ granted: false } as Picker.CameraPermissionResponse);
   expect(await choose('Take Photo')).toEqual(['cancelled']);
   expect(system.launchCameraAsync).not.toHaveBeenCalled();
-  fireEvent.press(await screen.findByText('Open settings'));
+  await press(await screen.findByText('Open settings'));
   expect(openSettings).toHaveBeenCalled();
 });
 
