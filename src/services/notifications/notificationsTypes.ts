@@ -1,0 +1,22 @@
+/** What a notification leads to, as push messages and the list of notifications carry it. */
+export interface NotificationData {
+  notificationUuid: string;
+  pageType?: string;
+  /** The screen that a notification of its own kind opens, with its parameters as JSON text. */
+  routeName?: string;
+  params?: string;
+  screenName?: string;
+  slug?: string;
+  articleId?: string;
+  postId?: string;
+  roomId?: string;
+  userId?: string;
+  userPhotoUrl?: string;
+  imageUrl?: string;
+  roomPhotoUrl?: string;
+  displayName?: string;
+  currentDisplayName?: string;
+  roomName?: string;
+  isAdvisoryCouncil?: string;
+  isShowImage?: string;
+}
