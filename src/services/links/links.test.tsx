@@ -64,7 +64,7 @@ test('a preview that arrives after the link was changed is dropped', async () =>
   const { rerender } = render(preview(`Look: ${api.baseURL}/first-flush`));
   await waitFor(() => expect(asked).toHaveBeenCalledWith(expect.stringContaining('first-flush'), expect.anything()));
   rerender(preview(`Look: ${api.baseURL}/second-flush`));
-  expect(await screen.findByText('Second flush', {}, { timeout: 3000 })).toBeVisible();
+  expect(await screen.findByText('Second flush')).toBeVisible();
   await new Promise((done) => setTimeout(done, 800));
   expect(previews).toEqual(['Second flush']);
 });
