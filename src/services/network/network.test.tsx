@@ -4,8 +4,8 @@ import { Provider } from 'react-redux';
 import { ApiClient } from '@/core/http/apiClient';
 import { createAppStore } from '@/core/start/createAppStore';
 import { ErrorReloadView } from '@/ui/layout/ErrorReloadView';
+import { NoInternetBanner } from '@/ui/overlays/NoInternetBanner';
 
-import { NoInternetBanner } from './NoInternetBanner';
 import { handleConnectionChange } from './network';
 
 test('offline, a bar tells so and requests fail at once; what has failed tries again with the new connection', async () => {
