@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useMount } from '@/ui/hooks/useMount';
 import { Drawing } from '@/ui/icons/Drawing';
 import { Icon } from '@/ui/icons/Icon';
+import { useHighlightLinks } from '@/ui/theme/accessibilitySetting';
 import type { palette } from '@/ui/theme/palette';
 import { useColor } from '@/ui/theme/useColor';
 
@@ -44,10 +45,11 @@ const discs = functionByProject<Partial<Record<string, keyof typeof palette>>>({
 export function TabIcon({ name, isFocused }: { name: string; isFocused: boolean }) {
   const color = useColor();
   const ink = isFocused ? color.bottomMenuBarIconSelectedColor : color.bottomMenuBarIconUnSelectedColor;
+  const isHighlighted = useHighlightLinks('NAVIGATION_LINK');
   const draw = icons[name];
   const disc = discs[name];
-  // The dark theme has no discs: there the icons have colours.
-  if (!disc || ink !== color.transparent) return <View>{draw?.(ink, isFocused)}</View>;
+  // The dark theme has no discs: there the icons have colours. Nor has a tab that stands out as a whole.
+  if (!disc || isHighlighted || ink !== color.transparent) return <View>{draw?.(ink, isFocused)}</View>;
   const [ground, sign] = isFocused ? [color[disc], color.grayAthens] : [color.grayAthens, color[disc]];
   return <View style={[styles.disc, { backgroundColor: ground }]}>{draw?.(sign, isFocused)}</View>;
 }

@@ -3,6 +3,7 @@ import type { ArticleEntry } from '@/article/records/articleTypes';
 import { t } from '@/core/texts/translate';
 
 import { ComingPage } from '../ComingPage';
+import { getNavOptModal } from '../headerOptions';
 import { screen } from '../screen';
 import type { Entries } from './entries';
 
@@ -37,7 +38,11 @@ export const articleRoutes: Entries<ArticleParams> = {
       headerRight: () => <ShareArticleButton articleId={route.params.articleId} />,
     }),
   },
-  SaveArticle: { screen: ComingPage, trackedName: 'Article save', options: { title: t('MODAL_SAVE_ARTICLE.TITLE') } },
+  SaveArticle: {
+    screen: ComingPage,
+    trackedName: 'Article save',
+    options: getNavOptModal(t('MODAL_SAVE_ARTICLE.TITLE')),
+  },
   Reaction: { screen: ComingPage, trackedName: 'Article react', options: { title: t('REACTION.TITLE') } },
   CommentArticle: {
     screen: ComingPage,

@@ -1,6 +1,7 @@
 import { t } from '@/core/texts/translate';
 
 import { ComingPage } from '../ComingPage';
+import { getNavOptModal } from '../headerOptions';
 import type { Entries } from './entries';
 import { icon } from './tabIcon';
 
@@ -46,7 +47,7 @@ export type LibraryParams = {
 
 export const libraryRoutes: Entries<LibraryParams> = {
   Search: { screen: ComingPage, options: { title: t('SEARCH.TITLE') } },
-  SaveArticleSearch: { screen: ComingPage },
+  SaveArticleSearch: { screen: ComingPage, options: getNavOptModal(t('SAVE_ARTICLE_SEARCH.TITLE')) },
   NotebookArticle: { screen: ComingPage },
   TopicArticle: { screen: ComingPage, getId: ({ params }) => `TopicArticle-${params.topic}` },
   Dictionary: {

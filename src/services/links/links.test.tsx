@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 
 import { api } from '@/core/config/api';
 import { createAppStore } from '@/core/start/createAppStore';
+import { regex } from '@/core/utils/regex';
 import { getEmbedVideoLink } from '@/core/utils/videoLinks';
 import { navigationRef } from '@/navigation/NavigationService';
 import { AppNavigator } from '@/navigation/tree';
@@ -36,6 +37,14 @@ test.each([
   ['https://vimeo.com/channels/walks/123456', 'https://player.vimeo.com/video/123456'],
   ['https://example.org/embed/abcdefghijk', undefined],
 ])('the player of %s', (url, player) => expect(getEmbedVideoLink(url)?.split('?')[0]).toBe(player));
+
+test.each([
+  ['https://Tea.example.org:8080/first-flush?cup=2#top', true],
+  ['10.0.0.1/tea', true],
+  ['tea house.example.org', false],
+  // Must not take longer with every letter.
+  ['tea'.repeat(10000), false],
+])('whether %.40s is a web address', (text, isAddress) => expect(regex.url.test(text)).toBe(isAddress));
 
 test('a link to one of our articles opens it inside the application, any other the browser', async () => {
   const outside = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
