@@ -1,15 +1,15 @@
 import { getObjectAsyncStorage, setObjectAsyncStorage, storeName } from '@/core/session/storage';
-import { useAppDispatch } from '@/core/store/hooks';
 import { t } from '@/core/texts/translate';
-import { useNav } from '@/navigation/useNav';
 import { showDialog } from '@/platform/dialog';
 import { type SocialAccount, socials } from '@/platform/socials';
 
-import { loginSocialAccountAction } from '../session/loginActions';
-import type { SocialType } from '../session/loginTypes';
-import { showSignUpFailure } from '../signUp/showSignUpFailure';
-import { signUpSocialAction } from '../signUp/signUpActions';
-import { showLoginFailure } from './showLoginFailure';
+import type { SocialLoginRequest, SocialType } from '../session/loginTypes';
+
+export interface SocialLoginOptions {
+  isSignUp?: boolean;
+  /** Told the account that the member has chosen. */
+  onAccount: (request: SocialLoginRequest) => void;
+}
 
 /** Apple tells a member's name only once, so the device remembers it. */
 const appleName = async ({ displayName }: SocialAccount) => {
@@ -19,11 +19,8 @@ const appleName = async ({ displayName }: SocialAccount) => {
 };
 
 /** Gives what a press on the button of a service does. */
-export const useSocialLogin = (isSignUp: boolean) => {
-  const dispatch = useAppDispatch();
-  const { isFocused } = useNav();
-
-  const showDeviceFailure = (type: SocialType, error: Error) => {
+export const useSocialLogin = ({ isSignUp, onAccount }: SocialLoginOptions) => {
+  const showFailure = (type: SocialType, error: Error) => {
     const isRefused = error.message.startsWith('SERVER_ERROR: [code] 1675030');
     const n = t(isSignUp ? 'SOCIAL_LOGIN.SIGN_UP' : 'SOCIAL_LOGIN.SIGN_IN');
     // Google's failures often have a code alone.
@@ -32,17 +29,9 @@ export const useSocialLogin = (isSignUp: boolean) => {
   };
 
   return async (type: SocialType) => {
-    const account = await socials[type].signIn().catch((error) => showDeviceFailure(type, error));
+    const account = await socials[type].signIn().catch((error) => showFailure(type, error));
     if (!account) return;
-    const payload = {
-      accessToken: account.token,
-      ...(type === 'apple' && { displayName: (await appleName(account)) ?? '' }),
-    };
-    const onFail = (error: Error) => isFocused() && (isSignUp ? showSignUpFailure : showLoginFailure)(error);
-    dispatch(
-      isSignUp
-        ? signUpSocialAction({ type, payload: { ...payload, fromUI: 'SIGNUP_EMAIL' }, onFail })
-        : loginSocialAccountAction({ type, payload, onFail }),
-    );
+    const name = type === 'apple' && { displayName: (await appleName(account)) ?? '' };
+    onAccount({ type, payload: { accessToken: account.token, ...name } });
   };
 };

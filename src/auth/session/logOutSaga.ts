@@ -1,13 +1,15 @@
-import { all, call, delay, put } from 'typed-redux-saga';
+import { all, call, delay, put, select } from 'typed-redux-saga';
 
 import { unregisterNotification } from '@/core/session/app';
 import { getDeviceToken } from '@/core/session/getDeviceToken';
-import { every, watcher } from '@/core/store/watcher';
+import type { RootState } from '@/core/start/rootReducer';
+import { every, latest, watcher } from '@/core/store/watcher';
 import { t } from '@/core/texts/translate';
 import { showDialog } from '@/platform/dialog';
 import { socials } from '@/platform/socials';
 
-import { handleForceLogout, logOutHandle, signOut } from './loginActions';
+import { checkUserBanned, handleForceLogout, logOutHandle, signOut } from './loginActions';
+import { loginApi } from './loginApi';
 import { storedSession } from './storedSession';
 
 function* leave() {
@@ -42,6 +44,13 @@ function* forceLogout({ payload }: ReturnType<typeof handleForceLogout>) {
   }
 }
 
+function* checkBanned() {
+  const userId = yield* select((state: RootState) => state.login.key?.user.userId);
+  // A check that fails says nothing about the member.
+  const { data } = userId ? yield* call(loginApi.apiGetUserBanned, userId) : {};
+  if (data?.banned) yield* put(handleForceLogout());
+}
+
 const signOutOf = ({ signOut }: { signOut: () => Promise<unknown> }) => signOut().catch(() => undefined);
 
 function* forgetSession() {
@@ -51,6 +60,7 @@ function* forgetSession() {
 
 export const logOutSaga = watcher(
   every(signOut, leave),
+  latest(checkUserBanned, checkBanned),
   every(handleForceLogout, forceLogout),
   every(logOutHandle, forgetSession),
 );

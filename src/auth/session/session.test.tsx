@@ -7,9 +7,10 @@ import { restore } from '@/core/start/restore';
 import { t } from '@/core/texts/translate';
 import { OverlayHost } from '@/platform/Overlay';
 
+import { members } from '../../../devserver/data/members';
 import { runDevServer, signIn } from '../../../devserver/testing';
 import { expireTokens } from '../../../devserver/tokens';
-import { handleForceLogout, logOutHandle, updateDataLogin } from './loginActions';
+import { checkUserBanned, handleForceLogout, logOutHandle, updateDataLogin } from './loginActions';
 
 runDevServer();
 
@@ -51,10 +52,10 @@ test('a blocked member reads why, once, before the session ends', async () => {
       <OverlayHost />
     </Provider>,
   );
-  act(() => void store.dispatch(handleForceLogout()));
-  act(() => void store.dispatch(handleForceLogout({ message: 'Another notice' })));
-
+  Object.assign(members[0] ?? {}, { banned: true });
+  store.dispatch(checkUserBanned());
   expect(await screen.findByText(t('USER_BLOCK.MESSAGE'))).toBeOnTheScreen();
+  act(() => void store.dispatch(handleForceLogout({ message: 'Another notice' })));
   expect(store.getState().login.key).toBeDefined();
   // At first an alert keeps out taps that were meant for the screen below.
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));

@@ -20,11 +20,11 @@ import { useSignUp } from './useSignUp';
 const isShowRememberMe = functionByProject({ base: true, ILVO: false, Ostrel: false, ZORET: false });
 
 export default function SignUpScreen() {
-  const { form, isLoading } = useSignUp();
+  const { form, isLoading, signUpSocial } = useSignUp();
   return (
     <LayoutLogin hasBackButton isLoading={isLoading}>
       <VelmoraBanner />
-      <SocialLoginButtons isSignUp />
+      <SocialLoginButtons isSignUp onAccount={signUpSocial} />
       <EmailField {...form.field('email')} />
       <InputPassword
         {...form.field('password')}

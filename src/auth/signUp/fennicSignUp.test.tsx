@@ -1,19 +1,18 @@
+import '../../../devserver/fennicEdition';
+
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { api } from '@/core/config/api';
+import { createAppStore } from '@/core/start/createAppStore';
+import { navigate } from '@/navigation/NavigationService';
+import { AppNavigator } from '@/navigation/tree';
+import { InputPicker } from '@/ui/inputs/InputPicker';
 
 import { runDevServer } from '../../../devserver/testing';
 
 runDevServer();
 
 test('a new member of the Fennic edition answers two questions on the way', async () => {
-  // The edition is chosen when the modules load.
-  api.shortName = 'fennic';
-  const { createAppStore } = await import('@/core/start/createAppStore');
-  const { AppNavigator } = await import('@/navigation/tree');
-  const { navigate } = await import('@/navigation/NavigationService');
-  const { InputPicker } = await import('@/ui/inputs/InputPicker');
   const store = createAppStore();
   render(
     <Provider store={store}>

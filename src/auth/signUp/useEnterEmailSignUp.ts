@@ -1,25 +1,20 @@
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { useNav } from '@/navigation/useNav';
 import { showDialog } from '@/platform/dialog';
 import { useForm } from '@/ui/hooks/useForm';
 
 import { judgeEmail, validateEmailOn } from '../login/judgeEmail';
-import { signUpSocialAction } from './signUpActions';
 import type { SignUpRequest } from './signUpTypes';
+import { useSignUpStep } from './useSignUpStep';
 
 export const useEnterEmailSignUp = (request: SignUpRequest) => {
-  const dispatch = useAppDispatch();
-  const { isFocused } = useNav<'EnterEmailSignUp'>();
-  const onFail = ({ message }: Error) => isFocused() && showDialog('', message);
-
+  const { isLoading, send } = useSignUpStep();
   const form = useForm({
     initial: { email: '' },
     validate: ({ email }) => ({ email: judgeEmail(email) }),
     validateOn: validateEmailOn,
     onSubmit: ({ email }) =>
-      dispatch(
-        signUpSocialAction({ ...request, payload: { ...request.payload, email, fromUI: 'SIGNUP_EMAIL' }, onFail }),
+      send({ ...request, payload: { ...request.payload, email, fromUI: 'SIGNUP_EMAIL' } }, ({ message }) =>
+        showDialog('', message),
       ),
   });
-  return { form, isLoading: useAppSelector((state) => state.signUp.isLoading) };
+  return { form, isLoading };
 };

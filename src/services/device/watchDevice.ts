@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 import type { Dispatch } from 'redux';
 
+import { checkUserBanned } from '@/auth/session/loginActions';
 import { changeOrientation } from '@/core/session/app';
 import { getOrientation, type Orientation, onOrientation } from '@/platform/orientation';
 import { onReachability } from '@/platform/reachability';
@@ -14,6 +15,10 @@ export const watchDevice = (dispatch: Dispatch) => {
   const look = async () => tell(await getOrientation());
   void look();
   onOrientation(tell);
-  // It may have been turned while another application was open.
-  AppState.addEventListener('change', (state) => state === 'active' && look());
+  AppState.addEventListener('change', (state) => {
+    if (state !== 'active') return;
+    // While another application was open, the device may have been turned and the member blocked.
+    void look();
+    dispatch(checkUserBanned());
+  });
 };
