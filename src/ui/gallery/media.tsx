@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { api } from '@/core/config/api';
 import { Picture } from '@/platform/Picture';
 import { ButtonCustom } from '@/ui/buttons/ButtonCustom';
+import { download } from '@/ui/media/download';
 import { EmbedVideoPlayer } from '@/ui/media/EmbedVideoPlayer';
 import { ImagePickerCustom, type ImagePickerResult, optionsSelectAvatar } from '@/ui/media/ImagePickerCustom';
 import { MediaView } from '@/ui/media/MediaView';
@@ -32,6 +33,12 @@ export function Media() {
         {Object.keys(views).map((name) => (
           <ButtonCustom key={name} secondary title={name} onPress={() => setShown(name as keyof typeof views)} />
         ))}
+        <ButtonCustom
+          secondary
+          title="PDF"
+          onPress={() => download(`${server}/documents/one-sheet.pdf`, (percent) => showToast(`${percent} %`))}
+        />
+        <ButtonCustom secondary title="Lost PDF" onPress={() => download(`${server}/nowhere.pdf`)} />
         <ButtonCustom secondary title="Video service" onPress={() => setPlayerShown(true)} />
       </View>
       {isPlayerShown && <EmbedVideoPlayer url="https://vimeo.com/1" />}

@@ -1,7 +1,7 @@
 import { type TextKey, t } from '@/core/texts/translate';
 import { showDialog } from '@/platform/dialog';
 import type { PickOptions } from '@/platform/media';
-import { openSettings } from '@/platform/system';
+import { alertPermissionDenied } from '@/platform/permissions';
 import { ActionSheet } from '@/ui/overlays/ActionSheet';
 
 interface PickerOptions extends PickOptions {
@@ -44,16 +44,10 @@ const takeOrChoose = ['IMAGE_PICKER.TAKE_PHOTO', 'IMAGE_PICKER.CHOOSE_LIBRARY'] 
 export const optionsSelectBackground: RowOptions = { data: [...takeOrChoose] };
 export const optionsSelectAvatar: RowOptions = { data: [...takeOrChoose, 'IMAGE_PICKER.REMOVE_PHOTO'] };
 
-const offerSettings = () =>
-  showDialog(t('ADD_PROFILE_PICTURE.CAMERA_DENIED'), t('ADD_PROFILE_PICTURE.CAMERA_PERMISSION_DENIED'), [
-    { text: t('GLOBAL.CANCEL'), style: 'cancel' },
-    { text: t('PDF.OPEN_SETTING'), onPress: openSettings },
-  ]);
-
 const pick = async (from: 'camera' | 'library', options: PickerOptions): Promise<PickedFile[]> => {
   const { askCamera, pickMedia } = await import('@/platform/media');
   if (from === 'camera' && !(await askCamera())) {
-    offerSettings();
+    alertPermissionDenied(t('ADD_PROFILE_PICTURE.CAMERA_DENIED'), t('ADD_PROFILE_PICTURE.CAMERA_PERMISSION_DENIED'));
     return [];
   }
   const files = await pickMedia(from, options);
