@@ -1,8 +1,8 @@
 import { type TextKey, t } from '@/core/texts/translate';
 import { showDialog } from '@/platform/dialog';
 import type { PickOptions } from '@/platform/media';
-import { alertPermissionDenied } from '@/platform/permissions';
 import { ActionSheet } from '@/ui/overlays/ActionSheet';
+import { alertPermissionDenied } from '@/ui/overlays/alertPermissionDenied';
 
 interface PickerOptions extends PickOptions {
   /** In megabytes; larger files are refused. */

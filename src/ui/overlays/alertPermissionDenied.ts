@@ -1,7 +1,6 @@
 import { t } from '@/core/texts/translate';
-
-import { showDialog } from './dialog';
-import { openSettings } from './system';
+import { showDialog } from '@/platform/dialog';
+import { openSettings } from '@/platform/system';
 
 /** Says what the member has refused, and opens the place where that can be changed. */
 export const alertPermissionDenied = (title: string, body: string) =>
