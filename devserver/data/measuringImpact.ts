@@ -45,10 +45,11 @@ const pollResults = [
   result(12, 15, 3, 'You know your way around!', 'Would you tell others in the community how you do it?'),
 ];
 
+/** In no order, as the server may send them. */
 const pollQuestions = [
+  question(3, 'How confident are you that you can manage your treatment every day?', 'Submit'),
   question(1, 'How confident are you that you can <i>explain your condition</i> to a friend?', 'Next'),
   question(2, 'How confident are you that you know what to ask your doctor?', 'Next'),
-  question(3, 'How confident are you that you can manage your treatment every day?', 'Submit'),
 ];
 
 /** The poll of new members, and the one that follows some weeks later. */

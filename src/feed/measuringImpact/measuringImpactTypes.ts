@@ -17,6 +17,11 @@ export interface MeasuringImpactAnswer {
   answerPoint: number;
 }
 
+/** What the member has answered to which question. */
+export interface ChosenAnswer extends MeasuringImpactAnswer {
+  questionId: number;
+}
+
 export interface MeasuringImpactQuestion {
   questionId: number;
   /** May hold an <i>italic</i> part, as all longer texts of the poll. */

@@ -5,10 +5,12 @@ import { useColor } from '@/ui/theme/useColor';
 interface Props {
   count: number;
   index: number;
+  /** Of the shown one; the edition's own without it. */
+  activeColor?: string;
 }
 
 /** A dot for each page or step, the shown one in its own colour. */
-export function PageDots({ count, index }: Props) {
+export function PageDots({ count, index, activeColor }: Props) {
   const color = useColor();
   return (
     <View style={styles.dots}>
@@ -16,7 +18,10 @@ export function PageDots({ count, index }: Props) {
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
           key={at}
-          style={[styles.dot, { backgroundColor: at === index ? color.dotActiveColor : color.dotUnActiveColor }]}
+          style={[
+            styles.dot,
+            { backgroundColor: at === index ? (activeColor ?? color.dotActiveColor) : color.dotUnActiveColor },
+          ]}
         />
       ))}
     </View>
