@@ -15,7 +15,10 @@ export type ServicesParams = {
 
 export const servicesRoutes: Entries<ServicesParams> = {
   Notifications: { screen: ComingPage, options: { title: t('SETTING.NOTIFICATIONS') } },
-  ResetRateInApp: { screen: ComingPage },
+  ResetRateInApp: {
+    screen: screen(() => import('@/services/prompts/ResetRateInAppScreen')),
+    options: { title: 'Reset rate the app (test)' },
+  },
   MediaView: {
     screen: screen(() => import('../MediaViewScreen')),
     trackedName: 'Media view',
