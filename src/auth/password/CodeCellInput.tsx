@@ -17,7 +17,7 @@ export function CodeCellInput({ value, maxLength, errorMessage, ...rest }: Props
   const color = useColor();
   const [isFocus, setFocus] = useState(false);
   const line = (index: number) => ({
-    borderBottomColor: isFocus && index === value.length ? color.buttonSecondary : color.pinCodeInputCellDefault,
+    borderBottomColor: isFocus && index === value.length ? color.buttonSecondary : color.pinCodeInputText,
   });
   return (
     <View>
