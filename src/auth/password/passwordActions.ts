@@ -1,11 +1,6 @@
 import { actionTypes } from '@/core/actions/actionTypes';
 import { createAction, payload } from '@/core/store/action';
-
-/** Only the screen that asks has use for the answer. */
-export interface Callbacks<Reply> {
-  onSuccess: (reply: Reply) => void;
-  onFail: (error: Error) => void;
-}
+import type { Callbacks } from '@/core/store/request';
 
 /** The account that a step of the reset was about; the next step names it. */
 export interface ResetReply {
@@ -34,4 +29,4 @@ export interface PasswordChange {
   /** The new one. */
   password: string;
 }
-export const changePassword = createAction(actionTypes.CHANGE_PASSWORD, payload<PasswordChange & Callbacks<unknown>>());
+export const changePassword = createAction(actionTypes.CHANGE_PASSWORD, payload<PasswordChange & Callbacks>());

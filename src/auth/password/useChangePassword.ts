@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { t } from '@/core/texts/translate';
+import { useRequest } from '@/navigation/useRequest';
 import { useForm } from '@/ui/hooks/useForm';
 
 import { loginChangePassword } from '../session/loginActions';
 import { changePassword, type PasswordChange } from './passwordActions';
 import { judgePassword } from './passwordRules';
-import { useRequest } from './useRequest';
 
 const validate = ({ currentPassword, password }: PasswordChange) => ({
   currentPassword: !currentPassword && t('VALIDATION.REQUIRED', { field: t('CHANGE_PASSWORD.CURRENT_PASS') }),

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useRequest } from '@/navigation/useRequest';
 import { showFailure } from '@/ui/hooks/useFailureAlert';
 
 import { loginData } from '../login/loginData';
 import { loginAction } from '../session/loginActions';
 import { confirmCode, resetPass, verifyInformation } from './passwordActions';
-import { useRequest } from './useRequest';
 
 /** The way from a forgotten password to a new one: the address, the code that was sent there, the new password. */
 export const useResetPassword = () => {

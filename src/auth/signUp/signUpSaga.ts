@@ -1,10 +1,10 @@
 import { put } from 'typed-redux-saga';
 
+import { refused } from '@/core/store/request';
 import { ask, every, latest, load, watcher } from '@/core/store/watcher';
 import { notificationsCheck } from '@/services/notifications/notificationsActions';
 
 import type { LoginKey } from '../session/loginTypes';
-import { refused } from '../session/refused';
 import { openNextStep } from './openNextStep';
 import * as actions from './signUpActions';
 import { signUpApi as api } from './signUpApi';

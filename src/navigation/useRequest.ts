@@ -2,10 +2,10 @@ import { useState } from 'react';
 import type { Action } from 'redux';
 
 import { useAppDispatch } from '@/core/store/hooks';
-import { useNav } from '@/navigation/useNav';
+import type { Callbacks } from '@/core/store/request';
 import { showFailure } from '@/ui/hooks/useFailureAlert';
 
-import type { Callbacks } from './passwordActions';
+import { useNav } from './useNav';
 
 /** Sends a screen's requests: tells whether one runs, and shows its failure while the screen is open. */
 export const useRequest = () => {
@@ -17,6 +17,9 @@ export const useRequest = () => {
     request: (payload: Payload & Callbacks<Reply>) => Action,
     payload: Payload,
     onSuccess: (reply: Reply) => void,
+    onFail = (error: Error) => {
+      if (isFocused()) showFailure(error);
+    },
   ) => {
     setLoading(true);
     dispatch(
@@ -28,7 +31,7 @@ export const useRequest = () => {
         },
         onFail: (error) => {
           setLoading(false);
-          if (isFocused()) showFailure(error);
+          onFail(error);
         },
       }),
     );
