@@ -29,15 +29,15 @@ export const articleReaderStyles = getStyleByProject({
     topic: { paddingHorizontal: 13, paddingVertical: 4, borderRadius: 25 },
     more: { textDecorationLine: 'underline' },
 
-    article: { ...column, gap: spacingDefault, paddingTop: spacingDefault },
-    heading: { gap: 8 },
+    head: { ...column, gap: 8, paddingVertical: spacingDefault },
+    text: column,
     title: (color: Colors) => ({
       fontSize: fontSizeExLarge,
       lineHeight: 1.25 * fontSizeExLarge,
       color: color.articleTitleText,
     }),
     blurb: (color: Colors) => ({ color: color.articleTextOpenSan }),
-    dates: { flexDirection: 'row', alignItems: 'center', gap: spacingSmall },
+    dates: { marginTop: 8, flexDirection: 'row', alignItems: 'center', gap: spacingSmall },
     bar: { alignSelf: 'stretch', width: 3, borderRadius: 2 },
     dateLines: { flex: 1 },
     date: (color: Colors) => ({ lineHeight: 1.48 * fontSizeNormal, color: color.articleTextDate }),

@@ -18,7 +18,7 @@ interface Sharing extends Activity {
 }
 
 export type ArticleParams = {
-  Article: { articleId: number; slug: string; title: string; isMyShare?: boolean; eventLabel?: string };
+  Article: { articleId: number; slug: string; title: string };
   SaveArticle: { articleId: number; eventLabel?: string; page?: string };
   Reaction: { articleId: number } & Activity;
   CommentArticle: { articleId: number; page?: string } & Activity;
@@ -34,7 +34,8 @@ export const articleRoutes: Entries<ArticleParams> = {
     trackedName: ({ title }) => title,
     getId: ({ params }) => `Article-${params.articleId}`,
     options: ({ route }) => ({
-      title: '',
+      title: route.params.title,
+      headerTitle: '',
       headerRight: () => <ShareArticleButton articleId={route.params.articleId} />,
     }),
   },

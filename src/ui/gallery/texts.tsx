@@ -1,3 +1,4 @@
+import { Html } from '@/ui/html/Html';
 import { showToast } from '@/ui/overlays/toast';
 import { Highlighter } from '@/ui/text/Highlighter';
 import { LatoText } from '@/ui/text/LatoText';
@@ -19,6 +20,12 @@ export const Texts = () => (
     <LatoText>Signing up has a font of its own.</LatoText>
   </>
 );
+
+const html = `<h2>Before bed</h2><p>Dim the <b>lamps</b>, open a <a href="https://example.org">window</a>, and
+keep some <i>H<sub>2</sub>O</i> at hand.</p><ul><li>No phone</li><li>A book<ol><li>on paper</li></ol></li></ul>
+<table><tr><th>When</th><th>What</th></tr><tr><td>9 pm</td><td>Drops</td></tr></table><blockquote>Slept!</blockquote>`;
+
+export const Articles = () => <Html html={html} onLink={showToast} onPicture={showToast} onPlace={() => undefined} />;
 
 export const Links = () => (
   <>

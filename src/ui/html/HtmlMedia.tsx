@@ -36,11 +36,12 @@ export function HtmlPicture({ picture, onPress }: PictureProps) {
 const usePlayerWidth = () => Math.min(useTextWidth(), useWindowDimensions().height - 30);
 
 /** Keeps the proportions that its source gives. */
-export function HtmlFrame({ uri, width = '', height = '' }: BlockOf<'frame'>) {
+export function HtmlFrame({ uri, title, width = '', height = '' }: BlockOf<'frame'>) {
   const room = usePlayerWidth();
   const given = Number.parseInt(width, 10) * (width.includes('%') ? room / 100 : 1);
   const ratio = given / Number.parseInt(height, 10);
-  return <WebFrame uri={uri} style={{ width: room, aspectRatio: ratio > 0 && ratio < 10 ? ratio : 16 / 9 }} />;
+  const aspectRatio = ratio > 0 && ratio < 10 ? ratio : 16 / 9;
+  return <WebFrame uri={uri} title={title} style={{ width: room, aspectRatio }} />;
 }
 
 export function HtmlMedia({ uri, isAudio }: BlockOf<'media'>) {

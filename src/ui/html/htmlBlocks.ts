@@ -39,7 +39,7 @@ export type Block = { /** Links inside the text lead to these names. */ ids?: st
   | { type: 'table'; rows: Cell[][]; columns: number }
   | { type: 'quote'; blocks: Block[] }
   | { type: 'picture'; uri: string; alt: string; width?: number; height?: number; href?: string }
-  | { type: 'frame'; uri: string; title: string; width?: string; height?: string }
+  | { type: 'frame'; uri: string; title?: string; width?: string; height?: string }
   | { type: 'media'; uri: string; isAudio: boolean }
   | { type: 'rule' }
 );

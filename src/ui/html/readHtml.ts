@@ -96,7 +96,7 @@ const readPicture = ({ attribs }: Element, { link }: Around): Block[] => {
   return uri ? [{ type: 'picture', uri, alt: attribs.alt ?? '', ...size, href: link?.href }] : [];
 };
 
-const readFrame = ({ attribs: { src, title = '', width, height } }: Element): Block[] => {
+const readFrame = ({ attribs: { src, title, width, height } }: Element): Block[] => {
   const uri = webAddress(src);
   return uri ? [{ type: 'frame', uri, title, width, height }] : [];
 };
