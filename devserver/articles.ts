@@ -3,10 +3,9 @@ import type { ArticleActivity, ArticleEntry, CommunityActivity } from '@/article
 import { type Activity, activities, newActivity } from './data/activities';
 import { articles } from './data/articles';
 import { type Member, members } from './data/members';
+import { saved } from './data/notebook';
 import { type Call, type Endpoints, pageOf, Refusal } from './endpoints';
 
-/** Which article lies in which folder of which member; June has saved the third. */
-const saved = [{ userId: 1, articleId: 3, userNoteBookFolderId: 1, articleNote: '' }];
 /** The articles that each member has opened. */
 const read = new Set<string>();
 
@@ -133,17 +132,4 @@ export const articleEndpoints: Endpoints = {
   },
   'DELETE /v2/community/activities/comment/:communityId': remove,
   'POST /v2/community/activities/share': (call) => add('shared', call),
-
-  'POST /v2/usernotebookfolders/articles': ({ member, body }) => {
-    const { topic = '', articleId } = entryOf(body.articleId).article;
-    const item = { ...body, articleId, userId: member.userId };
-    saved.push(item);
-    return { ...item, userNoteBookId: saved.length, topic };
-  },
-  'DELETE /v2/usernotebookfolders/saved/:type': ({ member, body }) => {
-    const item = saved.find(({ userId, articleId }) => userId === member.userId && articleId === body.articleId);
-    if (!item) throw new Refusal('This article is in no folder');
-    saved.splice(saved.indexOf(item), 1);
-    return { ...item, topic: entryOf(body.articleId).article.topic };
-  },
 };

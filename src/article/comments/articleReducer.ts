@@ -7,6 +7,8 @@ interface CommentList {
   /** Keys of `entities.reactions`, in the order shown. */
   reactions: string[];
   canLoadMore: boolean;
+  /** The last page that was asked for. */
+  pageNumber: number;
   loading: boolean;
   error?: Error;
 }
@@ -14,7 +16,7 @@ interface CommentList {
 /** Readers lie on top of each other: each finds its comments under its article. */
 type ArticleState = Record<number, CommentList | undefined>;
 
-export const noComments: CommentList = { reactions: [], canLoadMore: false, loading: false };
+export const noComments: CommentList = { reactions: [], canLoadMore: false, pageNumber: 0, loading: false };
 const initial: ArticleState = {};
 
 export const article = createSliceReducer(initial, (on) => {
@@ -24,7 +26,7 @@ export const article = createSliceReducer(initial, (on) => {
 
   on(actions.articleReactionsLoad, (state, { payload: { articleId, pageNumber } }) => {
     const start = pageNumber === 0 ? { reactions: [], canLoadMore: true } : {};
-    return change(state, articleId, { ...start, loading: true, error: undefined });
+    return change(state, articleId, { ...start, pageNumber, loading: true, error: undefined });
   });
   on(actions.articleReactionsLoadSuccess, (state, { payload: { articleId, data, canLoadMore } }) => {
     // A comment written meanwhile moves the pages: the last of one is the first of the next.

@@ -1,5 +1,6 @@
 import { actionTypes } from '@/core/actions/actionTypes';
-import { createAction, data, message, payload } from '@/core/store/action';
+import { createAction, data, payload } from '@/core/store/action';
+import type { Callbacks } from '@/core/store/request';
 
 import type { ArticleActivityCounts, CommunityActivity } from '../records/articleTypes';
 
@@ -23,32 +24,41 @@ export interface CommentRequest {
   articleId: number;
   communityFeedback: string;
 }
-export const postCommentArticle = createAction(actionTypes.COMMENT_ARTICLE, payload<CommentRequest>());
+export const postCommentArticle = createAction(
+  actionTypes.COMMENT_ARTICLE,
+  payload<CommentRequest & Callbacks<ArticleActivityCounts>>(),
+);
 export const postCommentArticleSuccess = createAction(
   actionTypes.COMMENT_ARTICLE_SUCCESS,
   data<ArticleActivityCounts>(),
 );
-export const postCommentArticleFail = createAction(actionTypes.COMMENT_ARTICLE_FAIL, message);
-export const emptyErrorCommentArticle = createAction(actionTypes.EMPTY_ERROR_COMMENT_ARTICLE);
 
 export interface CommentId {
   articleId: number;
   communityId: number;
 }
-export const deleteCommentArticle = createAction(actionTypes.DELETE_COMMENT_ARTICLE, payload<CommentId>());
+export const deleteCommentArticle = createAction(
+  actionTypes.DELETE_COMMENT_ARTICLE,
+  payload<CommentId & Callbacks<ArticleActivityCounts>>(),
+);
 export const deleteCommentArticleSuccess = createAction(
   actionTypes.DELETE_COMMENT_ARTICLE_SUCCESS,
   data<ArticleActivityCounts & CommentId>(),
 );
-export const deleteCommentArticleFail = createAction(actionTypes.DELETE_COMMENT_ARTICLE_FAIL, message);
 
 export interface CommentEdit {
   communityId: number;
   communityFeedback: string;
 }
-export const updateCommentArticle = createAction(actionTypes.UPDATE_COMMENT_ARTICLE, payload<CommentEdit>());
+export const updateCommentArticle = createAction(
+  actionTypes.UPDATE_COMMENT_ARTICLE,
+  payload<CommentEdit & Callbacks<CommunityActivity>>(),
+);
 export const updateCommentArticleSuccess = createAction(
   actionTypes.UPDATE_COMMENT_ARTICLE_SUCCESS,
   data<CommunityActivity>(),
 );
-export const updateCommentArticleFail = createAction(actionTypes.UPDATE_COMMENT_ARTICLE_FAIL, message);
+
+/** Keeps what the member types until the server has it. */
+export const draftCommentArticle = createAction('DRAFT_COMMENT_ARTICLE', payload<CommentRequest>());
+export const draftCommentEdit = createAction('DRAFT_COMMENT_EDIT', payload<CommentEdit>());

@@ -1,29 +1,31 @@
 import { createSliceReducer } from '@/core/store/reducer';
 
-import type { ArticleActivityCounts } from '../records/articleTypes';
 import * as actions from './commentArticleActions';
 
+/** The words by the id of what they belong to. */
+type Drafts = Record<number, string | undefined>;
+
 interface CommentArticleState {
-  /** What the last comment brought; absent until it is there. */
-  commentArticle?: ArticleActivityCounts;
-  error?: string;
-  isLoading: boolean;
+  /** By article. */
+  newComments: Drafts;
+  /** By comment. */
+  edits: Drafts;
 }
 
-const initial: CommentArticleState = { isLoading: false };
+const initial: CommentArticleState = { newComments: {}, edits: {} };
 
-/** How writing or deleting a comment went last. */
+/** What the member has written and the server does not have yet, however the page was left. */
 export const commentArticle = createSliceReducer(initial, (on) => {
-  on([actions.postCommentArticle, actions.deleteCommentArticle], () => ({
-    commentArticle: undefined,
-    error: undefined,
-    isLoading: true,
+  on(actions.draftCommentArticle, ({ newComments }, { payload: { articleId, communityFeedback } }) => ({
+    newComments: { ...newComments, [articleId]: communityFeedback },
   }));
-  on(actions.postCommentArticleSuccess, (_, { data }) => ({ isLoading: false, commentArticle: data, error: '' }));
-  on(actions.deleteCommentArticleSuccess, () => ({ isLoading: false, error: '' }));
-  on([actions.postCommentArticleFail, actions.deleteCommentArticleFail], (_, { message }) => ({
-    isLoading: false,
-    error: message,
+  on(actions.postCommentArticleSuccess, ({ newComments }, { data }) => ({
+    newComments: { ...newComments, [data.articleId]: undefined },
   }));
-  on(actions.emptyErrorCommentArticle, () => ({ error: '' }));
+  on(actions.draftCommentEdit, ({ edits }, { payload: { communityId, communityFeedback } }) => ({
+    edits: { ...edits, [communityId]: communityFeedback },
+  }));
+  on(actions.updateCommentArticleSuccess, ({ edits }, { data }) => ({
+    edits: { ...edits, [data.communityId]: undefined },
+  }));
 });

@@ -2,7 +2,8 @@ import { put } from 'typed-redux-saga';
 
 import { entitiesUpdate } from '@/core/entities/entities';
 import { entitySchemas, splitRecords } from '@/core/entities/entitySchemas';
-import { ask, latestPer, load, watcher } from '@/core/store/watcher';
+import { answer, refused } from '@/core/store/request';
+import { ask, latestPer, watcher } from '@/core/store/watcher';
 
 import * as actions from './commentArticleActions';
 import { commentArticleApi as api } from './commentArticleApi';
@@ -25,19 +26,19 @@ export const commentArticleSaga = watcher(
   latestPer(
     actions.postCommentArticle,
     ofArticle,
-    load(api.apiCommentArticle, actions.postCommentArticleSuccess),
-    actions.postCommentArticleFail,
+    answer(api.apiCommentArticle, actions.postCommentArticleSuccess),
+    refused(),
   ),
   latestPer(
     actions.deleteCommentArticle,
     ofComment,
-    load(api.apiDeleteCommentArticle, actions.deleteCommentArticleSuccess),
-    actions.deleteCommentArticleFail,
+    answer(api.apiDeleteCommentArticle, actions.deleteCommentArticleSuccess),
+    refused(),
   ),
   latestPer(
     actions.updateCommentArticle,
     ofComment,
-    load(api.apiUpdateCommentArticle, actions.updateCommentArticleSuccess),
-    actions.updateCommentArticleFail,
+    answer(api.apiUpdateCommentArticle, actions.updateCommentArticleSuccess),
+    refused(),
   ),
 );

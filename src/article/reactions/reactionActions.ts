@@ -1,5 +1,6 @@
 import { actionTypes } from '@/core/actions/actionTypes';
-import { createAction, data, message, payload } from '@/core/store/action';
+import { createAction, data, payload } from '@/core/store/action';
+import type { Callbacks } from '@/core/store/request';
 
 import type { ArticleActivityCounts } from '../records/articleTypes';
 
@@ -12,21 +13,22 @@ export type CommunityFeedback =
   | 'it entertained me'
   | 'it informed me';
 
-interface Asker {
+export interface ReactionRequest {
   articleId: number;
-  errorCallback?: (message: string) => void;
+  communityFeedback: CommunityFeedback;
 }
-export type ReactionRequest = Asker & { communityFeedback: CommunityFeedback };
 /** Names the member's own reaction, as the article's entry has it. */
-export type DeleteReactionRequest = Asker & { communityId: number };
+export interface DeleteReactionRequest {
+  articleId: number;
+  communityId: number;
+}
 
-export const reaction = createAction(actionTypes.REACTION, payload<ReactionRequest>());
+export const reaction = createAction(
+  actionTypes.REACTION,
+  payload<ReactionRequest & Callbacks<ArticleActivityCounts>>(),
+);
 export const reactionSuccess = createAction(actionTypes.REACTION_SUCCESS, data<ArticleActivityCounts>());
-export const reactionFail = createAction(actionTypes.REACTION_FAIL, message);
-
-export const deleteReaction = createAction(actionTypes.DELETE_REACTION, payload<DeleteReactionRequest>());
 export const deleteReactionSuccess = createAction(actionTypes.DELETE_REACTION_SUCCESS, data<ArticleActivityCounts>());
-export const deleteReactionFail = createAction(actionTypes.DELETE_REACTION_FAIL, message);
 
 /** The member's wish about "Useful": shown at once, sent as soon as the request before it is answered. */
 export const wantUseful = createAction(

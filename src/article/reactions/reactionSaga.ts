@@ -1,23 +1,11 @@
 import { put, select } from 'typed-redux-saga';
 
 import type { RootState } from '@/core/start/rootReducer';
-import type { ActionCreator } from '@/core/store/action';
-import { ask, every, latestPer, load, watcher } from '@/core/store/watcher';
+import { answer, refused } from '@/core/store/request';
+import { ask, every, latestPer, watcher } from '@/core/store/watcher';
 
 import * as actions from './reactionActions';
 import { reactionApi as api } from './reactionApi';
-
-type Request = ReturnType<typeof actions.reaction | typeof actions.deleteReaction>;
-
-/** A member may find several articles useful one after the other: each has its own answer. */
-const ofArticle = ({ payload }: Request) => payload.articleId;
-
-const failWith =
-  <Fail extends ActionCreator>(fail: (reason: { error: Error }) => ReturnType<Fail>) =>
-  (reason: { error: Error }, { payload }: Request) => {
-    payload.errorCallback?.(reason.error.message);
-    return fail(reason);
-  };
 
 /** The articles about which a request runs. */
 const busy = new Set<number>();
@@ -46,17 +34,11 @@ function* sendUseful({ payload: { articleId } }: ReturnType<typeof actions.wantU
 }
 
 export const reactionSaga = watcher(
-  every(actions.wantUseful, sendUseful, ({ error }, { payload }) => payload.onFail(error)),
+  every(actions.wantUseful, sendUseful, refused()),
   latestPer(
     actions.reaction,
-    ofArticle,
-    load(api.apiReaction, actions.reactionSuccess),
-    failWith(actions.reactionFail),
-  ),
-  latestPer(
-    actions.deleteReaction,
-    ofArticle,
-    load(api.apiDeleteReaction, actions.deleteReactionSuccess),
-    failWith(actions.deleteReactionFail),
+    ({ payload }) => payload.articleId,
+    answer(api.apiReaction, actions.reactionSuccess),
+    refused(),
   ),
 );

@@ -22,7 +22,8 @@ export function ArticleFooter({ entry }: { entry: ArticleEntry }) {
 
   const openComments = () => {
     const hasActivity = entry.commentedCount + entry.reactedCount + entry.sharedCount > 0;
-    navigate(hasActivity ? 'CommentArticleList' : 'CommentArticle', { articleId, eventLabel: title });
+    if (hasActivity) navigate('CommentArticleList', { articleId, eventLabel: title });
+    else navigate('CommentArticle', { articleId, eventLabel: title, isListNext: true });
   };
   return (
     <View style={styles.footer}>

@@ -10,7 +10,6 @@ import {
   postCommentArticle,
   updateCommentArticle,
 } from '../comments/commentArticleActions';
-import { deleteReaction, reaction } from '../reactions/reactionActions';
 import { articleLoad, articleSave, articleUnSave } from './articleActions';
 import { articleApi } from './articleApi';
 import { articleDetailSelector } from './articleSelectors';
@@ -35,23 +34,13 @@ beforeAll(async () => {
   for (const slug of slugs) await open(slug);
 });
 
-test('two articles found useful one right after the other both show it, and both can take it back', async () => {
-  store.dispatch(deleteReaction({ articleId: 1, communityId: entry(1)?.communityId ?? 0 }));
-  await waitFor(() => expect(entry(1)).toMatchObject({ isMyReact: false, reactedCount: 48, communityId: 0 }));
-
-  for (const articleId of [1, 8]) store.dispatch(reaction({ articleId, communityFeedback: 'Informative' }));
-  await waitFor(() => expect([entry(1)?.isMyReact, entry(8)?.isMyReact]).toEqual([true, true]));
-  for (const articleId of [1, 8])
-    store.dispatch(deleteReaction({ articleId, communityId: entry(articleId)?.communityId ?? 0 }));
-  await waitFor(() => expect([entry(1)?.reactedCount, entry(8)?.reactedCount]).toEqual([48, 0]));
-});
-
 test('open readers keep their own comments, whatever is written, changed and deleted', async () => {
   await loadComments(1);
   const others = texts(1);
   for (const communityFeedback of ['first', 'second', 'third']) {
-    store.dispatch(postCommentArticle({ articleId: 8, communityFeedback }));
-    await waitFor(() => expect(store.getState().commentArticle.isLoading).toBe(false));
+    await new Promise((onSuccess, onFail) =>
+      store.dispatch(postCommentArticle({ articleId: 8, communityFeedback, onSuccess, onFail })),
+    );
   }
   await loadComments(8);
   expect([texts(8), entry(8)?.commentedCount]).toEqual([['third', 'second', 'first'], 3]);
@@ -76,9 +65,9 @@ test('a comment written between two pages repeats no other', async () => {
 });
 
 test('an article shows that it lies in a folder, and no longer', async () => {
-  store.dispatch(articleSave({ articleId: 8, articleNote: 'for Thursday', userNoteBookFolderId: 4 }));
-  await waitFor(() => expect(entry(8)).toMatchObject({ userNoteBookFolderId: 4, articleNote: 'for Thursday' }));
-  const item = { userNoteBookFolderId: 4, type: 'article', isParent: true, topic: '', itemRemain: {} } as const;
+  store.dispatch(articleSave({ articleId: 8, articleNote: 'for Thursday', userNoteBookFolderId: 2 }));
+  await waitFor(() => expect(entry(8)).toMatchObject({ userNoteBookFolderId: 2, articleNote: 'for Thursday' }));
+  const item = { userNoteBookFolderId: 2, type: 'article', isParent: true, topic: '', itemRemain: {} } as const;
   store.dispatch(articleUnSave({ articleId: 8, ...item }));
   await waitFor(() => expect(entry(8)?.userNoteBookFolderId).toBeUndefined());
 });

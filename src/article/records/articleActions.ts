@@ -1,4 +1,5 @@
 import { createAction, payload } from '@/core/store/action';
+import type { Callbacks } from '@/core/store/request';
 
 import type { ArticleEntry, NotebookEntryType } from './articleTypes';
 
@@ -31,7 +32,7 @@ export interface SavedItem {
   /** The names of the item's topics, joined by commas. */
   topic: string;
 }
-export const articleSave = createAction('ARTICLE_SAVE_REQUEST', payload<SaveRequest>());
+export const articleSave = createAction('ARTICLE_SAVE_REQUEST', payload<SaveRequest & Callbacks<SavedItem>>());
 export const articleSaveSuccess = createAction('ARTICLE_SAVE_SUCCESS', payload<SavedItem & { isParent?: boolean }>());
 export const articleSaveFailure = createAction('ARTICLE_SAVE_FAILURE', payload<{ error: Error }>());
 
@@ -58,10 +59,8 @@ export const articleUnSaveFailure = createAction('ARTICLE_UN_SAVE_FAILURE', payl
 
 export interface ShareByLinkRequest {
   data: { email: string; slug: string };
-  onSuccess: (reply: unknown) => void;
-  onFail: (error: Error) => void;
 }
 export const shareArticleWithLinkToEmail = createAction(
   'ARTICLE_SHARE_WITH_LINK_REQUEST',
-  payload<ShareByLinkRequest>(),
+  payload<ShareByLinkRequest & Callbacks>(),
 );

@@ -1,6 +1,7 @@
 import { apiVersion } from '@/core/config/apiVersion';
 import { ApiClient } from '@/core/http/apiClient';
 import { type ApiResult, Failure, handleApiResolve, handleFunction } from '@/core/http/apiResult';
+import { checkAndRenderMessageError } from '@/core/http/errorTexts';
 import { t } from '@/core/texts/translate';
 
 import type { ItemIds, SavedItem, SaveRequest, ShareByLinkRequest, UnSaveRequest } from './articleActions';
@@ -40,6 +41,6 @@ export const articleApi = {
         ? ApiClient.delete(`/v2/usernotebookfolders/saved/${type}`, {}, { userNoteBookFolderId, ...firstId(ids) })
         : ApiClient.delete(`/v2/usernotebookfolders/article/${Number(userNoteBookFolderId)}/${Number(ids.articleId)}`),
     ),
-  apiSharingArticleWithLinkToEmail: ({ email, slug }: ShareByLinkRequest['data']) =>
-    handleFunction(ApiClient.post('/v2/articles/share-by-link', { email, slug })),
+  apiSharingArticleWithLinkToEmail: ({ data: { email, slug } }: ShareByLinkRequest) =>
+    handleFunction<unknown>(ApiClient.post('/v2/articles/share-by-link', { email, slug }), checkAndRenderMessageError),
 };

@@ -2,6 +2,7 @@ import { put } from 'typed-redux-saga';
 
 import { entitiesUpdate } from '@/core/entities/entities';
 import { entitySchemas, splitRecords } from '@/core/entities/entitySchemas';
+import { answer, refused } from '@/core/store/request';
 import { ask, latest, latestPer, watcher } from '@/core/store/watcher';
 
 import * as actions from './articleActions';
@@ -16,19 +17,10 @@ function* loadArticle({ payload: { slug, cb } }: ReturnType<typeof actions.artic
   cb?.(data, entry);
 }
 
-function* saveArticle({ payload }: ReturnType<typeof actions.articleSave>) {
-  const saved = yield* ask(api.apiSaveArticle, payload);
-  yield* put(actions.articleSaveSuccess({ ...saved, isParent: payload.isParent }));
-}
-
 function* unSaveArticle({ payload }: ReturnType<typeof actions.articleUnSave>) {
   const removed = yield* ask(api.apiUnSaveArticle, payload);
   const topic = removed.topic ?? payload.topic ?? '';
   yield* put(actions.articleUnSaveSuccess({ ...removed, topic, itemRemain: payload.itemRemain }));
-}
-
-function* shareWithLink({ payload }: ReturnType<typeof actions.shareArticleWithLinkToEmail>) {
-  payload.onSuccess(yield* ask(api.apiSharingArticleWithLinkToEmail, payload.data));
 }
 
 export const articleSaga = watcher(
@@ -42,7 +34,11 @@ export const articleSaga = watcher(
       return actions.articleLoadFailure({ error });
     },
   ),
-  latest(actions.articleSave, saveArticle, actions.articleSaveFailure),
+  latest(
+    actions.articleSave,
+    answer(api.apiSaveArticle, (saved, { isParent }) => actions.articleSaveSuccess({ ...saved, isParent })),
+    refused(actions.articleSaveFailure),
+  ),
   latest(actions.articleUnSave, unSaveArticle, actions.articleUnSaveFailure),
-  latest(actions.shareArticleWithLinkToEmail, shareWithLink, ({ error }, { payload }) => payload.onFail(error)),
+  latest(actions.shareArticleWithLinkToEmail, answer(api.apiSharingArticleWithLinkToEmail), refused()),
 );

@@ -1,5 +1,6 @@
 import { ApiClient } from '@/core/http/apiClient';
-import { latestPer, load, watcher } from '@/core/store/watcher';
+import { answer, refused } from '@/core/store/request';
+import { latestPer, watcher } from '@/core/store/watcher';
 
 import { handleCounts } from '../records/handleCounts';
 import * as actions from './shareCountingActions';
@@ -11,7 +12,7 @@ export const shareCountingSaga = watcher(
   latestPer(
     actions.shareCounting,
     ({ payload }) => payload.articleId,
-    load(apiShareCounting, actions.shareCountSuccess),
-    actions.shareCountFailure,
+    answer(apiShareCounting, actions.shareCountSuccess),
+    refused(),
   ),
 );

@@ -21,7 +21,8 @@ export type ArticleParams = {
   Article: { articleId: number; slug: string; title: string };
   SaveArticle: { articleId: number; eventLabel?: string; page?: string };
   Reaction: { articleId: number } & Activity;
-  CommentArticle: { articleId: number; page?: string } & Activity;
+  /** After a first comment the reader goes on to the list of comments. */
+  CommentArticle: { articleId: number; page?: string; isListNext?: boolean } & Activity;
   CommentArticleList: { articleId: number; eventLabel?: string };
   EditComment: { communityId: number; comment: string };
   ShareArticle: Sharing & { page?: string };
@@ -46,12 +47,20 @@ export const articleRoutes: Entries<ArticleParams> = {
   },
   Reaction: { screen: ComingPage, trackedName: 'Article react', options: { title: t('REACTION.TITLE') } },
   CommentArticle: {
-    screen: ComingPage,
+    screen: screen(() => import('@/article/comments/CommentArticleScreen')),
     trackedName: 'Article comment',
     options: { title: t('COMMENT_ARTICLE.TITLE') },
   },
-  CommentArticleList: { screen: ComingPage, trackedName: '', options: { title: t('COMMENT_ARTICLE.TITLE') } },
-  EditComment: { screen: ComingPage, options: { title: t('COMMENT_ARTICLE.EDIT_TITLE') } },
+  CommentArticleList: {
+    screen: screen(() => import('@/article/comments/CommentArticleListScreen')),
+    trackedName: '',
+    getId: ({ params }) => `CommentArticleList-${params.articleId}`,
+    options: { title: '' },
+  },
+  EditComment: {
+    screen: screen(() => import('@/article/comments/EditCommentScreen')),
+    options: { title: t('COMMENT_ARTICLE.EDIT_TITLE') },
+  },
   ShareArticle: { screen: ComingPage, trackedName: 'Article share', options: { title: t('MODAL_SHARE.TITLE') } },
   ShareArticleWithLink: {
     screen: ComingPage,

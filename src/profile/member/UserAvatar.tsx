@@ -16,17 +16,17 @@ interface Props extends Omit<AvatarProps, 'source' | 'isAdvisoryCouncil'> {
 /** A member's photo; a press opens the profile. One's own is always the newest. */
 export function UserAvatar({ user, numberPopTo, disableOnPress, onPress, ...rest }: Props) {
   const myUserId = useAppSelector((state) => state.login.key?.user.userId);
-  const myPhoto = useAppSelector((state) => state.myProfileReducer.response.userPhotoUrl);
-  const { userId = user ? undefined : myUserId, displayName: name = '', isAdvisoryCouncil } = user ?? {};
+  const mine = useAppSelector((state) => state.myProfileReducer.response);
+  const { userId = user ? undefined : myUserId, displayName: name = '' } = user ?? {};
   const isOwn = !!userId && userId === myUserId;
-  const uri = isOwn ? myPhoto : user?.userPhotoUrl;
+  const uri = isOwn ? mine.userPhotoUrl : user?.userPhotoUrl;
   return (
     <Avatar
       aria-label={name ? name + t('SOCIAL_WALL.ACCESS_AVATAR') : undefined}
       accessibilityHint={name && !disableOnPress ? t('SOCIAL_WALL.ACCESS_NAV_AVATAR', { name }) : undefined}
       {...rest}
       source={{ uri }}
-      isAdvisoryCouncil={isAdvisoryCouncil}
+      isAdvisoryCouncil={(user ?? mine).isAdvisoryCouncil}
       onPress={
         disableOnPress
           ? undefined

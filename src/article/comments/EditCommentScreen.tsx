@@ -1,0 +1,42 @@
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { t } from '@/core/texts/translate';
+import type { ScreenProps } from '@/navigation/routes';
+import { useNav } from '@/navigation/useNav';
+import { useRequest } from '@/navigation/useRequest';
+import { SafeView } from '@/ui/layout/SafeView';
+import { SpinnerOverlay } from '@/ui/overlays/SpinnerOverlay';
+
+import { CommentForm } from './CommentForm';
+import { draftCommentEdit, updateCommentArticle } from './commentArticleActions';
+import { formPage } from './formPage';
+import { useCommentForm } from './useCommentForm';
+
+const useEditComment = ({ communityId, comment }: ScreenProps<'EditComment'>['route']['params']) => {
+  const dispatch = useAppDispatch();
+  const { goBack } = useNav<'EditComment'>();
+  const { isLoading, send } = useRequest();
+  const draft = useAppSelector((state) => state.commentArticle.edits[communityId]);
+  const form = useCommentForm({
+    comment: draft ?? comment,
+    keep: (communityFeedback) => dispatch(draftCommentEdit({ communityId, communityFeedback })),
+    send: (communityFeedback) => send(updateCommentArticle, { communityId, communityFeedback }, goBack),
+  });
+  return { form, isLoading };
+};
+
+export default function EditCommentScreen({ route: { params } }: ScreenProps<'EditComment'>) {
+  const { form, isLoading } = useEditComment(params);
+  return (
+    <>
+      <SafeView scrollAble scrollViewProps={{ contentContainerStyle: formPage }}>
+        <CommentForm
+          form={form}
+          label={t('COMMENT_ARTICLE.COMMENT')}
+          title={t('GLOBAL.SAVE')}
+          icon="md-checkmark-circle"
+        />
+      </SafeView>
+      {isLoading && <SpinnerOverlay />}
+    </>
+  );
+}

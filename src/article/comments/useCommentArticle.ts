@@ -1,0 +1,32 @@
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { ScreenProps } from '@/navigation/routes';
+import { useNav } from '@/navigation/useNav';
+import { useRequest } from '@/navigation/useRequest';
+import { showDialog } from '@/platform/dialog';
+
+import { articleReactionsLoad, draftCommentArticle, postCommentArticle } from './commentArticleActions';
+import { useCommentForm } from './useCommentForm';
+
+/** A new comment on an article. */
+export const useCommentArticle = (params: ScreenProps<'CommentArticle'>['route']['params']) => {
+  const { articleId, isReloadListComment, isListNext, eventLabel } = params;
+  const dispatch = useAppDispatch();
+  const nav = useNav<'CommentArticle'>();
+  const { isLoading, send } = useRequest();
+  const draft = useAppSelector((state) => state.commentArticle.newComments[articleId]);
+
+  const finish = () => {
+    if (isListNext) return nav.replace('CommentArticleList', { articleId, eventLabel });
+    if (isReloadListComment) dispatch(articleReactionsLoad({ articleId, pageNumber: 0 }));
+    nav.goBack();
+  };
+  const form = useCommentForm({
+    comment: draft,
+    isTrimmed: true,
+    keep: (communityFeedback) => dispatch(draftCommentArticle({ articleId, communityFeedback })),
+    // Whoever has left the page meanwhile must know all the same that the comment was not posted.
+    send: (communityFeedback) =>
+      send(postCommentArticle, { articleId, communityFeedback }, finish, ({ message }) => showDialog(message)),
+  });
+  return { form, isLoading };
+};
