@@ -81,6 +81,12 @@ export const getNavOptModal = (title: string): StackNavigationOptions => ({
   headerRight: () => <CloseButton />,
 });
 
+/** The header of a page that has come up from below: a cross stands in the arrow's place. */
+export const closedHeader: StackNavigationOptions = {
+  headerBackImage: (props) => <HeaderIconButton {...props} icon="md-close" />,
+  headerBackAccessibilityLabel: t('MODAL_SAVE_ARTICLE.ACCESS_CLOSE_MODAL'),
+};
+
 const styles = StyleSheet.create({
   title: { fontSize: variables.fontSizeLarge },
   modal: { flex: 1 },

@@ -8,11 +8,11 @@ import { eventsAction } from '@/services/tracking/eventsAction';
 import { screensName } from '@/services/tracking/screensName';
 import { SafeView } from '@/ui/layout/SafeView';
 import { SpinnerOverlay } from '@/ui/overlays/SpinnerOverlay';
+import { formPage } from '@/ui/styles/formPage';
 import { TextCustom } from '@/ui/text/TextCustom';
 import { variables } from '@/ui/theme/variables';
 
 import { CommentForm } from './CommentForm';
-import { formPage } from './formPage';
 import { useCommentArticle } from './useCommentArticle';
 
 export default function CommentArticleScreen({ route: { params } }: ScreenProps<'CommentArticle'>) {

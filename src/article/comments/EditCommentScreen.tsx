@@ -5,10 +5,10 @@ import { useNav } from '@/navigation/useNav';
 import { useRequest } from '@/navigation/useRequest';
 import { SafeView } from '@/ui/layout/SafeView';
 import { SpinnerOverlay } from '@/ui/overlays/SpinnerOverlay';
+import { formPage } from '@/ui/styles/formPage';
 
 import { CommentForm } from './CommentForm';
 import { draftCommentEdit, updateCommentArticle } from './commentArticleActions';
-import { formPage } from './formPage';
 import { useCommentForm } from './useCommentForm';
 
 const useEditComment = ({ communityId, comment }: ScreenProps<'EditComment'>['route']['params']) => {

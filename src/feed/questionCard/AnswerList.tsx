@@ -67,7 +67,7 @@ interface RowProps {
   onPress: () => void;
 }
 
-function AnswerRow({ role, title, isChosen, onPress }: RowProps) {
+export function AnswerRow({ role, title, isChosen, onPress }: RowProps) {
   const color = useColor();
   const look = isChosen
     ? {

@@ -2,8 +2,7 @@ import { ShareArticleButton } from '@/article/reader/ShareArticleButton';
 import type { ArticleEntry } from '@/article/records/articleTypes';
 import { t } from '@/core/texts/translate';
 
-import { ComingPage } from '../ComingPage';
-import { getNavOptModal } from '../headerOptions';
+import { closedHeader, getNavOptModal } from '../headerOptions';
 import { screen } from '../screen';
 import type { Entries } from './entries';
 
@@ -41,11 +40,15 @@ export const articleRoutes: Entries<ArticleParams> = {
     }),
   },
   SaveArticle: {
-    screen: ComingPage,
+    screen: screen(() => import('@/article/saving/SaveArticleScreen')),
     trackedName: 'Article save',
     options: getNavOptModal(t('MODAL_SAVE_ARTICLE.TITLE')),
   },
-  Reaction: { screen: ComingPage, trackedName: 'Article react', options: { title: t('REACTION.TITLE') } },
+  Reaction: {
+    screen: screen(() => import('@/article/reactions/ReactionScreen')),
+    trackedName: 'Article react',
+    options: { title: t('REACTION.TITLE') },
+  },
   CommentArticle: {
     screen: screen(() => import('@/article/comments/CommentArticleScreen')),
     trackedName: 'Article comment',
@@ -61,10 +64,14 @@ export const articleRoutes: Entries<ArticleParams> = {
     screen: screen(() => import('@/article/comments/EditCommentScreen')),
     options: { title: t('COMMENT_ARTICLE.EDIT_TITLE') },
   },
-  ShareArticle: { screen: ComingPage, trackedName: 'Article share', options: { title: t('MODAL_SHARE.TITLE') } },
-  ShareArticleWithLink: {
-    screen: ComingPage,
+  ShareArticle: {
+    screen: screen(() => import('@/article/sharing/ShareArticleScreen')),
     trackedName: 'Article share',
-    options: { title: t('MODAL_SHARE.TITLE'), animation: 'slide_from_bottom' },
+    options: { title: t('SHARE_ARTICLE.TITLE') },
+  },
+  ShareArticleWithLink: {
+    screen: screen(() => import('@/article/sharing/ShareArticleWithLinkScreen')),
+    trackedName: 'Article share',
+    options: { ...closedHeader, title: t('SHARE_ARTICLE.TITLE'), animation: 'slide_from_bottom' },
   },
 };

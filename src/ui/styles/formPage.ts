@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
 
 import { maxTextWidth } from '@/ui/html/useTextWidth';
 import { variables } from '@/ui/theme/variables';
@@ -11,3 +11,6 @@ export const formPage: ViewStyle = {
   gap: variables.spacingDefault,
   padding: variables.spacingDefault,
 };
+
+/** What such a page asks for. */
+export const formTitle: TextStyle = { fontSize: variables.fontSizeMedium, lineHeight: 1.28 * variables.fontSizeMedium };
