@@ -26,6 +26,7 @@ export function AnswerList({ question: { question, answer: options, multiSelect 
   const entryOf = (option: AnswerOption) => chosen.find((entry) => isSame(entry, option));
 
   const press = (pressed: AnswerOption) => {
+    // Words that are written already stay.
     if (!multiSelect) return onChange([{ ...entryOf(pressed), ...pressed }]);
     const isChosen = (option: AnswerOption) => !!entryOf(option) !== (option === pressed);
     onChange(options.filter(isChosen).map((option) => entryOf(option) ?? option));

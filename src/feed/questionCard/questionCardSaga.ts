@@ -9,7 +9,7 @@ import { guid } from '@/core/utils/guid';
 import * as actions from './questionCardActions';
 import { questionCardApi as api } from './questionCardApi';
 
-/** A new feed session: the next page brings new questions. Without it the member meets the old ones again, no more. */
+/** Begins a new feed session, whose pages bring new questions. A device that cannot write shows the old ones again. */
 const setLocalUniqueStringNewFeed = () =>
   setObjectAsyncStorage(storeName.localUniqueStringNewFeed, guid()).catch(() => undefined);
 
