@@ -1,6 +1,6 @@
 import type { ProfileRecord } from '@/profile/member/myProfileTypes';
 
-import { type Member, members } from './data/members';
+import { type Member, members, removeMember } from './data/members';
 import { type Endpoints, Refusal } from './endpoints';
 import { pollFor } from './measuringImpact';
 
@@ -15,6 +15,10 @@ const profileOf = ({ password, unread, ...user }: Member): Partial<ProfileRecord
   memberSince: '2024-03-11T09:30:00Z',
   shortBio: 'I paint, badly &amp; happily.',
   userBirthday: Date.UTC(1958, 4, 17),
+  userBackgroundPhotoUrl: user.userId === 1 ? '/media/articles/morning-walk.jpg' : '',
+  userGender: user.userId === 1 ? 'Woman' : '',
+  locationName: user.userId === 1 ? 'Larkhaven' : '',
+  placeId: user.userId === 1 ? 'place-larkhaven' : '',
   // The demo member has answered everything; the others are new.
   userType: user.userId === 1 ? accountTypes[0] : '',
   isNewUser: user.userId !== 1,
@@ -40,6 +44,15 @@ export const profile: Endpoints = {
     suggestions: ['eye drops', 'reading aids', 'sleep'],
     onboardingPollId: pollFor(member) ?? -1,
   }),
+
+  'DELETE /v2/users/me/remove': ({ member }) => {
+    removeMember(member);
+    return { userId: member.userId };
+  },
+  'POST /v2/users/report-issues': ({ body }) => {
+    if (!body.mobile || !body.content) throw new Refusal('Nothing was reported');
+    return 'received';
+  },
 
   'GET /v2/articles/account-type-question': () => [
     {

@@ -6,9 +6,11 @@ import type { RootState } from '@/core/start/rootReducer';
 import { every, latest, watcher } from '@/core/store/watcher';
 import { t } from '@/core/texts/translate';
 import { showDialog } from '@/platform/dialog';
+import { openLinkInBrowser } from '@/platform/openLink';
 import { socials } from '@/platform/socials';
+import { webUrl } from '@/services/links/linkTable';
 
-import { checkUserBanned, handleForceLogout, logOutHandle, signOut } from './loginActions';
+import { checkUserBanned, handleForceLogout, logOutHandle, signOut, tellAccountDeleted } from './loginActions';
 import { loginApi } from './loginApi';
 import { storedSession } from './storedSession';
 
@@ -44,6 +46,30 @@ function* forceLogout({ payload }: ReturnType<typeof handleForceLogout>) {
   }
 }
 
+const tellOfDeletion = () =>
+  new Promise<void>((read) => {
+    const askSupport = () => {
+      openLinkInBrowser(webUrl.vlmContact);
+      read();
+    };
+    const buttons = [
+      { text: t('SETTING.SUPPORT'), onPress: askSupport },
+      { text: t('GLOBAL.OK'), onPress: () => read() },
+    ];
+    showDialog(t('SETTING.ACCOUNT_DELETED'), t('SETTING.PLEASE_CONTACT'), buttons, { cancelable: false });
+  });
+
+function* endDeleted() {
+  if (isTelling) return;
+  isTelling = true;
+  try {
+    yield* call(tellOfDeletion);
+    yield* put(logOutHandle());
+  } finally {
+    isTelling = false;
+  }
+}
+
 function* checkBanned() {
   const userId = yield* select((state: RootState) => state.login.key?.user.userId);
   // A check that fails says nothing about the member.
@@ -62,5 +88,6 @@ export const logOutSaga = watcher(
   every(signOut, leave),
   latest(checkUserBanned, checkBanned),
   every(handleForceLogout, forceLogout),
+  every(tellAccountDeleted, endDeleted),
   every(logOutHandle, forgetSession),
 );

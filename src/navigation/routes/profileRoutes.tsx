@@ -10,7 +10,11 @@ export type ProfilePageParams = {
 };
 
 export const profilePages: Entries<ProfilePageParams> = {
-  MyProfile: { screen: ComingPage, trackedName: 'Profile', options: { title: t('MY_PROFILE.PROFILE') } },
+  MyProfile: {
+    screen: screen(() => import('@/profile/member/MyProfileScreen')),
+    trackedName: 'Profile',
+    options: { title: t('MY_PROFILE.TITLE') },
+  },
   Setting: { screen: screen(() => import('@/profile/settings/SettingScreen')), options: { title: t('SETTING.TITLE') } },
 };
 
@@ -53,7 +57,7 @@ export type AccessibilityParams = {
 
 export const accessibilityRoutes: Entries<AccessibilityParams> = {
   AccessibilitySetting: {
-    screen: ComingPage,
+    screen: screen(() => import('@/profile/accessibility/AccessibilitySettingScreen')),
     trackedName: 'Accessibility settings',
     options: { title: t('SETTING.ACCESSIBILITY') },
   },

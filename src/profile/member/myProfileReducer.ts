@@ -37,19 +37,19 @@ const initial: MyProfileState = {
 const isEmptyOrInvalid = (name = '') => !/^[a-z\d ]+$/i.test(name);
 
 export const myProfileReducer = createSliceReducer(initial, (on) => {
-  on(actions.requestFetchMyProfile, () => ({ isLoading: true, response: { userPhotoUrl: -1 } }));
-  on(actions.fetchMyProfileSuccess, ({ response }, { payload, updateAppInfo: { onboardingPollId, ...appInfo } }) => ({
+  // A profile that is there stays until the new one has come.
+  on(actions.requestFetchMyProfile, ({ response }) => ({
+    isLoading: true,
+    response: response.userId ? response : { userPhotoUrl: -1 },
+  }));
+  on(actions.fetchMyProfileSuccess, (_, { payload, updateAppInfo: { onboardingPollId, ...appInfo } }) => ({
     ...appInfo,
     isLoading: false,
-    response: { ...response, ...payload },
+    response: { userPhotoUrl: -1, ...payload },
     isEmptyOrInvalidName: isEmptyOrInvalid(payload.displayName),
   }));
-  on(actions.fetchMyProfileFailed, ({ response, error }, { payload }) =>
-    // Without a profile there is no error either: the next screen that needs one asks again.
-    response.userPhotoUrl === -1
-      ? { isLoading: false, response: {}, error }
-      : { isLoading: false, response, ...payload },
-  );
+  // Without a profile there is no error either: the next screen that needs one asks again.
+  on(actions.fetchMyProfileFailed, ({ response }) => ({ isLoading: false, response: response.userId ? response : {} }));
 
   on(actions.getAccountType, () => ({ isLoading: true, accountType: [] }));
   on(actions.getAccountTypeSuccess, (_, { payload }) => ({ isLoading: false, error: undefined, accountType: payload }));

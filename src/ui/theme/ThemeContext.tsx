@@ -1,4 +1,4 @@
-import { createContext, type PropsWithChildren } from 'react';
+import { createContext, type PropsWithChildren, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
@@ -41,12 +41,20 @@ export const ThemeContext = createContext(
   themeOf({ themeName: 'default', fontFamily, textSpacing: 0, isHighlightLinks: false }),
 );
 
+/** Draws the whole application in settings that are not chosen yet; nothing ends the preview. */
+export const PreviewContext = createContext<(settings?: Settings) => void>(() => undefined);
+
 /** Reads the member's settings once for everything below it. */
 export function AccessibilityProvider({ children }: PropsWithChildren) {
   const { fontFamily, textSpacing, isHighlightLinks } = useAppSelector((state) => state.accessibilitySetting);
   // What the device has kept may be anything.
   const themeName = useAppSelector(({ theme }) => (theme.theme === 'darkTheme' ? 'darkTheme' : 'default'));
+  const [preview, setPreview] = useState<Settings>();
   return (
-    <ThemeContext value={themeOf({ themeName, fontFamily, textSpacing, isHighlightLinks })}>{children}</ThemeContext>
+    <PreviewContext value={setPreview}>
+      <ThemeContext value={themeOf(preview ?? { themeName, fontFamily, textSpacing, isHighlightLinks })}>
+        {children}
+      </ThemeContext>
+    </PreviewContext>
   );
 }
