@@ -48,6 +48,8 @@ export const useCardQuestion = (question: FeedQuestion, onClose: () => void) => 
 
   /** Polls wait for the results. An answer that fails stays chosen. */
   const submit = (options: AnswerOption[]) => {
+    // The layer over the card stops fingers, but neither keyboards nor screen readers.
+    if (isLoading) return;
     choose(options);
     const submission = postType || multiSelect ? toList(question, options) : toSingle(question, options[0]);
     const send = postType ? submitPollCardPOS : submitQuestionNewFeed;
