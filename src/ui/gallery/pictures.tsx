@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/core/config/api';
 import { Icon } from '@/ui/icons/Icon';
 import { iconNames } from '@/ui/icons/iconNames';
+import { SvgTabIcon } from '@/ui/icons/SvgTabIcon';
 import { Avatar } from '@/ui/media/Avatar';
 import { CustomImage } from '@/ui/media/CustomImage';
 import { showToast } from '@/ui/overlays/toast';
@@ -35,6 +36,18 @@ export function Icons() {
   const color = useColor();
   return (
     <View style={styles.icons}>
+      {(['bookMark', 'bookStar'] as const).flatMap((name) =>
+        [true, false].map((focused) => (
+          <SvgTabIcon
+            key={name + focused}
+            name={name}
+            focused={focused}
+            activeColor={color.iconColor}
+            inActiveColor={color.grey4}
+            colorInsideActive={color.white}
+          />
+        )),
+      )}
       {[...new Set(Object.values(iconNames))].map((name) => (
         <Icon key={name} name={name} size={28} color={color.iconColor} />
       ))}

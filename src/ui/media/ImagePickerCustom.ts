@@ -17,7 +17,7 @@ interface RowOptions {
   optionsPicker?: Partial<PickerOptions>;
 }
 
-export interface PickedFile {
+interface PickedFile {
   uri: string;
   fileName: string;
   fileSize?: number;
