@@ -61,7 +61,9 @@ export const measureScroll = async (page, address) => {
   await page.addInitScript(noteRedraws);
   const adding = Array.from({ length: 276 }, () => fetch(`${address}/dev/articles`, { method: 'POST' }));
   await Promise.all(adding);
-  await page.route(/newsfeed/, (route) => route.continue({ url: route.request().url().replace(/limit=\d+/, 'limit=300') }));
+  await page.route(/newsfeed/, (route, request) =>
+    route.continue({ url: request.url().replace('limit=11', 'limit=300') }),
+  );
   await page.goto(address);
   const useful = page.getByRole('checkbox', { name: 'Useful' }).first();
   await useful.waitFor();
