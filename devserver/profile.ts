@@ -8,7 +8,7 @@ const accountTypes = ['I live with the condition', 'I care for somebody', 'I wor
 const genders = ['Woman', 'Man', 'Non-binary', 'Other'];
 const ethnicities = ['Asian', 'Black', 'Hispanic', 'White', 'Other'];
 
-const profileOf = ({ password, unread, ...user }: Member): Partial<ProfileRecord> => ({
+const profileOf = ({ password, ...user }: Member): Partial<ProfileRecord> => ({
   ...user,
   name: user.displayName,
   createDate: '2024-03-11T09:30:00Z',

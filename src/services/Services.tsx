@@ -2,12 +2,17 @@ import { isGetProjectConfig } from '@/core/config/editions';
 import { flags } from '@/core/config/flags';
 import { useAppSelector } from '@/core/store/hooks';
 
+import { useDeepLinks } from './links/useDeepLinks';
 import { UpdateAppPrompt } from './prompts/UpdateAppPrompt';
 import { useRatingSessions } from './prompts/useRatingSessions';
+import { NotificationContainer } from './push/NotificationContainer';
+import { useDeviceRegistration } from './push/useDeviceRegistration';
+import { usePushMessages } from './push/usePushMessages';
 
 /** What runs beside the screens. It is loaded after the first of them. */
 export default function Services() {
   const isSignedIn = useAppSelector((state) => !!state.login.key);
+  useDeepLinks();
   return (
     <>
       {isSignedIn && <MemberServices />}
@@ -18,5 +23,7 @@ export default function Services() {
 
 function MemberServices() {
   useRatingSessions();
-  return null;
+  useDeviceRegistration();
+  usePushMessages();
+  return <NotificationContainer />;
 }

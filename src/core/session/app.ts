@@ -20,8 +20,16 @@ export const registerNotification = createAction('REGISTER_NOTIFICATION', payloa
 export const registerNotificationSuccess = createAction('REGISTER_NOTIFICATION_SUCCESSFUL');
 export const registerNotificationFail = createAction('REGISTER_NOTIFICATION_FAIL', error);
 export const unregisterNotification = createAction('UNREGISTER_NOTIFICATION', payload<NotificationRegistration>());
+/** Asks the server whether messages still reach this token. */
+export const checkNotificationToken = createAction('CHECK_NOTIFICATION_TOKEN', payload<string>());
+export const checkNotificationTokenSuccess = createAction('CHECK_NOTIFICATION_TOKEN_SUCCESS');
+export const checkNotificationTokenFailure = createAction(
+  'CHECK_NOTIFICATION_TOKEN_FAILURE',
+  payload<{ error: Error }>(),
+);
 export const changeOrientation = createAction('ORIENTATION_CHANGE', payload<Orientation>());
-export const markOpenInAppNavigate = createAction('MARK_OPEN_APP_NAVIGATE');
+/** A link in an e-mail has opened the application for this member. */
+export const markOpenInApp = createAction('MARK_OPEN_IN_APP', payload<number>());
 
 interface AppState {
   /** What the push service knows this device by; empty until it has told. */
@@ -29,17 +37,17 @@ interface AppState {
   fcmToken: string;
   /** Why the server could not be told of this device. */
   registerNotificationError: string;
+  /** Why the token was found dead; it is looked at again when the member comes back. */
+  errorToken: string;
   orientation: Orientation;
-  /** A link in an e-mail opened the application while nobody was signed in. */
-  openAppFromEmail: boolean;
 }
 
 const initial: AppState = {
   deviceId: '',
   fcmToken: '',
   registerNotificationError: '',
+  errorToken: '',
   orientation: 'PORTRAIT',
-  openAppFromEmail: false,
 };
 
 const slice = createSliceReducer(initial, (on) => {
@@ -50,7 +58,8 @@ const slice = createSliceReducer(initial, (on) => {
   on([registerNotification, unregisterNotification], () => ({ registerNotificationError: '' }));
   on(registerNotificationFail, (_, { error }) => ({ registerNotificationError: error.message }));
   on(changeOrientation, (_, { payload }) => ({ orientation: payload }));
-  on(markOpenInAppNavigate, () => ({ openAppFromEmail: true }));
+  on(checkNotificationTokenSuccess, () => ({ errorToken: '' }));
+  on(checkNotificationTokenFailure, (_, { payload }) => ({ errorToken: payload.error.message }));
 });
 
 /** The device in the hands of this member. Every action gives a new state, so that every view reads the store again. */

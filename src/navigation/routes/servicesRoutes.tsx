@@ -2,7 +2,6 @@ import { t } from '@/core/texts/translate';
 import type { MonthYearPickerParams } from '@/ui/inputs/MonthYearPicker';
 import type { MediaViewParams } from '@/ui/media/MediaView';
 
-import { ComingPage } from '../ComingPage';
 import { GalleryPage } from '../GalleryPage';
 import { screen } from '../screen';
 import type { Entries } from './entries';
@@ -14,7 +13,10 @@ export type ServicesParams = {
 };
 
 export const servicesRoutes: Entries<ServicesParams> = {
-  Notifications: { screen: ComingPage, options: { title: t('SETTING.NOTIFICATIONS') } },
+  Notifications: {
+    screen: screen(() => import('@/services/notifications/NotificationsScreen')),
+    options: { title: t('SETTING.NOTIFICATIONS') },
+  },
   ResetRateInApp: {
     screen: screen(() => import('@/services/prompts/ResetRateInAppScreen')),
     options: { title: 'Reset rate the app (test)' },

@@ -16,10 +16,12 @@ interface Props {
   onLoadMore?: () => void;
   /** Left out as long as the list is short. */
   onGoToTop?: () => void;
+  /** Of the links, where the screen has its own. */
+  linkColor?: string;
 }
 
 /** Stands under a list that comes page by page. */
-export function ListFooter({ isLoading, error, onRefresh, onLoadMore, onGoToTop }: Props) {
+export function ListFooter({ isLoading, error, onRefresh, onLoadMore, onGoToTop, linkColor }: Props) {
   const color = useColor();
   if (isLoading)
     return (
@@ -28,7 +30,12 @@ export function ListFooter({ isLoading, error, onRefresh, onLoadMore, onGoToTop 
   if (error) return <ErrorReloadView title={error} onRefresh={onRefresh} />;
 
   const link = (title: string, onPress: () => void) => (
-    <ButtonCustom clear title={title} onPress={onPress} titleStyle={[styles.link, { color: color.textLoadMore }]} />
+    <ButtonCustom
+      clear
+      title={title}
+      onPress={onPress}
+      titleStyle={[styles.link, { color: linkColor ?? color.textLoadMore }]}
+    />
   );
   return (
     <View style={styles.footer}>
