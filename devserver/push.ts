@@ -18,13 +18,13 @@ export const forgetDevice = ({ registrationToken }: NotificationRegistration) =>
 export const devicesOf = (userId: number) =>
   [...devices].filter(([, owner]) => owner === userId).map(([token]) => token);
 
-type Send = (event: 'receive' | 'open', message: PushMessage) => void;
+type Send = (event: 'receive' | 'tap', message: PushMessage) => void;
 const open = new Map<string, Set<Send>>();
 
 /** Sends a message to all devices of a member, as if it had been tapped there if so wished. Gives their number. */
-export const deliver = (userId: number, message: PushMessage, isOpened = false) => {
+export const deliver = (userId: number, message: PushMessage, isTapped = false) => {
   const reached = devicesOf(userId).flatMap((token) => [...(open.get(token) ?? [])]);
-  for (const send of reached) send(isOpened ? 'open' : 'receive', message);
+  for (const send of reached) send(isTapped ? 'tap' : 'receive', message);
   return reached.length;
 };
 

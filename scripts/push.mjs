@@ -1,7 +1,7 @@
 // Sends a push message to the browsers where a member is signed in:
 //   npm run push -- chat_message
 //   npm run push -- comment_post to=2 postId=7 "title=Theo Larkin"
-//   npm run push -- article isOpened=true      (as if it had been tapped in the system's tray)
+//   npm run push -- article isTapped=true      (as if it had been tapped in the system's tray)
 const [kind = '', ...fields] = process.argv.slice(2);
 const server = `http://localhost:${process.env.PORT ?? 8081}`;
 

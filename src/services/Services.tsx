@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useDeepLinks } from './links/useDeepLinks';
 import { UpdateAppPrompt } from './prompts/UpdateAppPrompt';
 import { useRatingSessions } from './prompts/useRatingSessions';
-import { NotificationContainer } from './push/NotificationContainer';
+import { MessageBanner } from './push/MessageBanner';
 import { useDeviceRegistration } from './push/useDeviceRegistration';
 import { usePushMessages } from './push/usePushMessages';
 
@@ -25,5 +25,5 @@ function MemberServices() {
   useRatingSessions();
   useDeviceRegistration();
   usePushMessages();
-  return <NotificationContainer />;
+  return <MessageBanner />;
 }

@@ -70,7 +70,7 @@ test('a tapped message opens what it is about, and nothing that it cannot open',
       popToRoot();
       navigate('NewFeed');
     });
-    act(() => devPush.open({ data: { notificationUuid: 'b', ...data } }));
+    act(() => devPush.tap({ data: { notificationUuid: 'b', ...data } }));
     await waitFor(() => expect(opened()).toEqual([name, params && expect.objectContaining(params)]));
   }
 });
@@ -85,6 +85,6 @@ test('a message is announced unless its room is open, and a tap on it goes to th
   receive('9', 'From elsewhere');
   expect(await screen.findByText('From elsewhere')).toBeOnTheScreen();
 
-  act(() => devPush.open({ data: { notificationUuid: 'c', roomId: '9' } }));
+  act(() => devPush.tap({ data: { notificationUuid: 'c', roomId: '9' } }));
   await waitFor(() => expect(opened()).toEqual(['ChatDetail', { room: expect.objectContaining({ id: '9' }) }]));
 });
