@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
     maxWidth: maxTextWidth,
     alignSelf: 'center',
     paddingHorizontal: variables.spacingDefault,
-    paddingBottom: variables.spacingDefault,
+    paddingVertical: variables.spacingSmall,
   },
 });

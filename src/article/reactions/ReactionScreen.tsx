@@ -73,6 +73,12 @@ export default function ReactionScreen({ route: { params } }: ScreenProps<'React
 
 const styles = StyleSheet.create({
   question: { fontSize: variables.fontSizeLarge, lineHeight: 1.28 * variables.fontSizeLarge },
-  choice: { flexDirection: 'row', alignItems: 'center', gap: variables.spacingSmall, minHeight: 60 },
+  choice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: variables.spacingSmall,
+    minHeight: 60,
+    paddingHorizontal: 4,
+  },
   text: { flex: 1, fontSize: variables.fontSizeMedium },
 });

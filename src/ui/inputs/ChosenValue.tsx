@@ -28,4 +28,7 @@ export function ChosenValue({ value, placeholder, isCovered, fontFamilyCustom, i
   );
 }
 
-const styles = StyleSheet.create({ text: { flex: 1, paddingHorizontal: variables.spacingSmall } });
+const styles = StyleSheet.create({
+  // A long address breaks instead of leaving its box.
+  text: { flex: 1, minWidth: 0, paddingHorizontal: variables.spacingSmall },
+});
