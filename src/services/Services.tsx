@@ -1,3 +1,5 @@
+import { RealtimeRoot } from '@/chat/realtime/RealtimeRoot';
+import { isRealtimeOffered } from '@/chat/realtime/RealtimeService';
 import { isGetProjectConfig } from '@/core/config/editions';
 import { flags } from '@/core/config/flags';
 import { useAppSelector } from '@/core/store/hooks';
@@ -11,19 +13,24 @@ import { usePushMessages } from './push/usePushMessages';
 
 /** What runs beside the screens. It is loaded after the first of them. */
 export default function Services() {
-  const isSignedIn = useAppSelector((state) => !!state.login.key);
+  const userId = useAppSelector((state) => state.login.key?.user.userId);
   useDeepLinks();
   return (
     <>
-      {isSignedIn && <MemberServices />}
+      {userId && <MemberServices key={userId} userId={userId} />}
       {isGetProjectConfig(flags.projectShowUpdateApp) && <UpdateAppPrompt />}
     </>
   );
 }
 
-function MemberServices() {
+function MemberServices({ userId }: { userId: number }) {
   useRatingSessions();
   useDeviceRegistration();
   usePushMessages();
-  return <MessageBanner />;
+  return (
+    <>
+      <MessageBanner />
+      {isRealtimeOffered && <RealtimeRoot userId={userId} />}
+    </>
+  );
 }
