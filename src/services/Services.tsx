@@ -5,6 +5,7 @@ import { flags } from '@/core/config/flags';
 import { useAppSelector } from '@/core/store/hooks';
 
 import { useDeepLinks } from './links/useDeepLinks';
+import { useFreshCounts } from './notifications/useFreshCounts';
 import { UpdateAppPrompt } from './prompts/UpdateAppPrompt';
 import { useRatingSessions } from './prompts/useRatingSessions';
 import { MessageBanner } from './push/MessageBanner';
@@ -27,6 +28,7 @@ function MemberServices({ userId }: { userId: number }) {
   useRatingSessions();
   useDeviceRegistration();
   usePushMessages();
+  useFreshCounts();
   return (
     <>
       <MessageBanner />

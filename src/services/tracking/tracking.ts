@@ -28,7 +28,7 @@ export const connectTracking = (userId: typeof memberId) => {
 
 const startTracker = async () =>
   createTracker({
-    collector: 'https://www.google-analytics.com/batch',
+    collector: api.gaCollector,
     property: api.gaTrackerId,
     interval: api.gaTrackerInterval,
     application: api.displayName,
@@ -40,8 +40,9 @@ let started: ReturnType<typeof startTracker> | undefined;
 /** Whatever goes wrong here must not disturb what the member does. */
 const report = async (userId: number | undefined, send: (tracker: Awaited<typeof started> & object) => unknown) => {
   try {
-    const id = userId && String(userId);
-    if (id) await eventsService.user(id, { userId: id });
+    // Visitors share a number: what they do must not count for the member who was here before.
+    const id = String(userId ?? -1);
+    await eventsService.user(id, { userId: id });
     started ??= startTracker();
     await send(await started);
   } catch (error) {
