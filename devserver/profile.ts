@@ -3,6 +3,7 @@ import type { ProfileRecord } from '@/profile/member/myProfileTypes';
 import { type Member, members, removeMember } from './data/members';
 import { type Endpoints, Refusal } from './endpoints';
 import { pollFor } from './measuringImpact';
+import { write } from './realtime/documents';
 
 const accountTypes = ['I live with the condition', 'I care for somebody', 'I work in health care', 'Other'];
 const genders = ['Woman', 'Man', 'Non-binary', 'Other'];
@@ -47,6 +48,7 @@ export const profile: Endpoints = {
 
   'DELETE /v2/users/me/remove': ({ member }) => {
     removeMember(member);
+    write({ 'events/deleted': { userId: member.userId } });
     return { userId: member.userId };
   },
   'POST /v2/users/report-issues': ({ body }) => {

@@ -90,12 +90,14 @@ function Count({ count }: { count: number }) {
 
 /** The member who caused it, or the picture of the article. */
 function Sender({ entry: { data, imageUrl, currentDisplayName, isAdvisoryCouncil } }: { entry: NotificationEntry }) {
-  const photo = data.articleId ? imageUrl : data.userPhotoUrl;
+  const color = useColor();
+  const picture = data.articleId ? imageUrl : data.userPhotoUrl;
+  const photo = picture === 'default' ? undefined : picture;
   const userId = Number(data.userId) || undefined;
   const user = {
     userId,
     displayName: currentDisplayName || data.displayName,
-    userPhotoUrl: photo === 'default' ? undefined : photo,
+    userPhotoUrl: photo,
     isAdvisoryCouncil,
   };
   return (
@@ -105,7 +107,7 @@ function Sender({ entry: { data, imageUrl, currentDisplayName, isAdvisoryCouncil
       disableOnPress={!userId}
       rightBottom={-3}
       numberPopTo={2}
-      containerStyle={styles.avatar}
+      containerStyle={[styles.avatar, !!photo && { backgroundColor: color.grey5 }]}
     />
   );
 }

@@ -9,6 +9,7 @@ import { clearNotificationMessage, navigateNotification } from '@/services/notif
 import { Avatar } from '@/ui/media/Avatar';
 import { ICON_NOTIFICATION, ICON_NOTIFICATION_PRODUCTION } from '@/ui/media/images';
 import { NotificationContainer } from '@/ui/overlays/NotificationContainer';
+import { useColor } from '@/ui/theme/useColor';
 
 /** Announces a message that has arrived while the application is open. */
 export function MessageBanner() {
@@ -39,9 +40,11 @@ export function MessageBanner() {
 
 /** Who has written, or what it is about; our own sign when the message brings no picture. */
 function MessagePicture({ message: { data, imageUrl }, isMember }: { message: PushMessage; isMember: boolean }) {
+  const color = useColor();
   const picture = data.userPhotoUrl || imageUrl || data.imageUrl;
   const uri = picture === 'default' ? undefined : picture;
-  if (isMember) return <Avatar aria-hidden source={{ uri }} />;
+  const ground = !!uri && { backgroundColor: color.grey5 };
+  if (isMember) return <Avatar aria-hidden source={{ uri }} containerStyle={ground} />;
   if (uri) return <Picture uri={uri} style={styles.picture} />;
   return <Image source={api.isProduction ? ICON_NOTIFICATION_PRODUCTION : ICON_NOTIFICATION} style={styles.picture} />;
 }

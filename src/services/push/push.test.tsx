@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { signOut } from '@/auth/session/loginActions';
 import { api } from '@/core/config/api';
 import { createAppStore } from '@/core/start/createAppStore';
-import { navigate, navigationRef, popToRoot } from '@/navigation/NavigationService';
+import { navigate, navigationRef, pop, popToRoot } from '@/navigation/NavigationService';
 import { AppNavigator } from '@/navigation/tree';
 import { push } from '@/platform/push';
 import { devPush } from '@/platform/push.web';
@@ -73,6 +73,12 @@ test('a tapped message opens what it is about, and nothing that it cannot open',
     act(() => devPush.tap({ data: { notificationUuid: 'b', ...data } }));
     await waitFor(() => expect(opened()).toEqual([name, params && expect.objectContaining(params)]));
   }
+
+  // A post takes the place of the one that is open, also of itself: what is new of it shall be loaded.
+  for (const postId of ['5', '6', '6']) act(() => devPush.tap({ data: { notificationUuid: 'b', postId } }));
+  await waitFor(() => expect(opened()).toEqual(['PostDetail', { postId: 6 }]));
+  act(() => pop());
+  expect(opened()).toEqual(['NewFeed', undefined]);
 });
 
 test('a message is announced unless its room is open, and a tap on it goes to that room', async () => {

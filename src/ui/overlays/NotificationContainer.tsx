@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AboveAll } from '@/platform/AboveAll';
@@ -28,6 +28,7 @@ export function NotificationContainer({ title, body, onPress, onHidden, children
     await view.current?.run('fadeOut', 200);
     onHidden();
   });
+  useEffect(() => AccessibilityInfo.announceForAccessibility([title, body].filter(Boolean).join('. ')), [title, body]);
   useEffect(() => {
     const timer = setTimeout(() => hide(), duration);
     return () => clearTimeout(timer);
@@ -37,23 +38,25 @@ export function NotificationContainer({ title, body, onPress, onHidden, children
   return (
     <AboveAll>
       <Animate ref={view} enter="fadeIn" duration={200} style={[styles.place, { top: top + 15 }]}>
-        <TrackedTouchable
-          isHighlightLinks={false}
-          onPress={onPress}
-          style={[styles.box, { backgroundColor: color.notificationToastBackground }]}
-        >
-          {children}
-          <View role="alert" style={styles.texts}>
-            {!!title && (
-              <TextCustom font="fontMedium" numberOfLines={1} style={ink}>
-                {title}
+        <View role="alert">
+          <TrackedTouchable
+            isHighlightLinks={false}
+            onPress={onPress}
+            style={[styles.box, { backgroundColor: color.notificationToastBackground }]}
+          >
+            {children}
+            <View style={styles.texts}>
+              {!!title && (
+                <TextCustom font="fontMedium" numberOfLines={1} style={ink}>
+                  {title}
+                </TextCustom>
+              )}
+              <TextCustom numberOfLines={2} style={ink}>
+                {body}
               </TextCustom>
-            )}
-            <TextCustom numberOfLines={2} style={ink}>
-              {body}
-            </TextCustom>
-          </View>
-        </TrackedTouchable>
+            </View>
+          </TrackedTouchable>
+        </View>
       </Animate>
     </AboveAll>
   );
