@@ -2,17 +2,18 @@ import { StyleSheet } from 'react-native';
 
 import { TrackedButton } from '@/ui/buttons/ButtonCustom';
 import type { TrackedEvent } from '@/ui/buttons/trackPress';
-import type { useForm } from '@/ui/hooks/useForm';
 import { Icon } from '@/ui/icons/Icon';
 import { InputCustom } from '@/ui/inputs/InputCustom';
 import { TextCustom } from '@/ui/text/TextCustom';
 import { useColor } from '@/ui/theme/useColor';
 import { variables } from '@/ui/theme/variables';
 
+import type { useCommentForm } from './useCommentForm';
+
 const maxLength = 1000;
 
 interface Props extends TrackedEvent {
-  form: ReturnType<typeof useForm<{ comment: string }>>;
+  form: ReturnType<typeof useCommentForm>;
   label: string;
   placeholder?: string;
   title: string;
@@ -22,11 +23,10 @@ interface Props extends TrackedEvent {
 /** The words of a comment, and the button that sends them. */
 export function CommentForm({ form, label, placeholder, title, icon, ...event }: Props) {
   const color = useColor();
-  const field = form.field('comment');
   return (
     <>
       <InputCustom
-        {...field}
+        {...form.field}
         multiline
         autoFocus
         aria-label={label}
@@ -38,7 +38,7 @@ export function CommentForm({ form, label, placeholder, title, icon, ...event }:
         {...event}
         secondary
         title={title}
-        aria-disabled={!!field.errorMessage}
+        aria-disabled={!!form.field.errorMessage}
         // A trembling finger presses twice and means one.
         delaySubmit={500}
         onPress={form.submit}

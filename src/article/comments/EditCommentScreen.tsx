@@ -1,4 +1,3 @@
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { t } from '@/core/texts/translate';
 import type { ScreenProps } from '@/navigation/routes';
 import { useNav } from '@/navigation/useNav';
@@ -8,18 +7,20 @@ import { SpinnerOverlay } from '@/ui/overlays/SpinnerOverlay';
 import { formPage } from '@/ui/styles/formPage';
 
 import { CommentForm } from './CommentForm';
-import { draftCommentEdit, updateCommentArticle } from './commentArticleActions';
+import { updateCommentArticle } from './commentArticleActions';
 import { useCommentForm } from './useCommentForm';
 
 const useEditComment = ({ communityId, comment }: ScreenProps<'EditComment'>['route']['params']) => {
-  const dispatch = useAppDispatch();
   const { goBack } = useNav<'EditComment'>();
   const { isLoading, send } = useRequest();
-  const draft = useAppSelector((state) => state.commentArticle.edits[communityId]);
   const form = useCommentForm({
-    comment: draft ?? comment,
-    keep: (communityFeedback) => dispatch(draftCommentEdit({ communityId, communityFeedback })),
-    send: (communityFeedback) => send(updateCommentArticle, { communityId, communityFeedback }, goBack),
+    place: `comment ${communityId}`,
+    comment,
+    send: (communityFeedback, forget) =>
+      send(updateCommentArticle, { communityId, communityFeedback }, () => {
+        forget();
+        goBack();
+      }),
   });
   return { form, isLoading };
 };

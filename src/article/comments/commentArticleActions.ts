@@ -58,7 +58,3 @@ export const updateCommentArticleSuccess = createAction(
   actionTypes.UPDATE_COMMENT_ARTICLE_SUCCESS,
   data<CommunityActivity>(),
 );
-
-/** Keeps what the member types until the server has it. */
-export const draftCommentArticle = createAction('DRAFT_COMMENT_ARTICLE', payload<CommentRequest>());
-export const draftCommentEdit = createAction('DRAFT_COMMENT_EDIT', payload<CommentEdit>());

@@ -1,30 +1,21 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { api } from '@/core/config/api';
 import { AppEventBus } from '@/core/session/AppEventBus';
 import { createAppStore } from '@/core/start/createAppStore';
 import { navigate, navigationRef } from '@/navigation/NavigationService';
 import { AppNavigator } from '@/navigation/tree';
 import { OverlayHost } from '@/platform/Overlay';
 
-import { runDevServer, signIn } from '../../../devserver/testing';
+import { failOnce, press, pressAbove, runDevServer, signIn } from '../../../devserver/testing';
 
 runDevServer();
 const store = createAppStore();
 const water = { articleId: 8, slug: 'how-much-water-is-enough-', title: 'How much water is enough?' };
 
-const fail = (path: string) =>
-  fetch(`${api.baseURL}/dev/faults`, { method: 'POST', body: JSON.stringify({ path, status: 500, times: 1 }) });
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const route = () => navigationRef.getCurrentRoute()?.name;
 /** For half a second a second press counts as part of the first, also in what has opened above. */
 const pause = () => act(() => new Promise<void>((done) => setTimeout(done, 500)));
-const choose = async (name: string) => {
-  await screen.findByRole('button', { name });
-  await pause();
-  await press(name);
-};
 const write = async (text: string) => fireEvent.changeText(await screen.findByLabelText('Write your comment'), text);
 
 beforeAll(() => signIn(store));
@@ -44,10 +35,10 @@ test('a comment that was not sent stays, even when its page is left; the first o
   expect(await screen.findByText('Comment is required')).toBeVisible();
   await pause();
 
-  await fail('/v2/community/activities/comment');
+  await failOnce('/v2/community/activities/comment');
   await write('Three glasses, and soup.');
   await press('Post comment');
-  await choose('OK');
+  await pressAbove('OK');
   act(() => navigationRef.goBack());
   await press(/^(\d+ )?Comments?$/);
   expect(await screen.findByDisplayValue('Three glasses, and soup.')).toBeVisible();
@@ -59,11 +50,11 @@ test('a comment that was not sent stays, even when its page is left; the first o
 
 test('an own comment is changed and deleted; the empty list closes', async () => {
   await press('Open menu Comment');
-  await choose('Edit comment');
-  await fail('/v2/community/activities/comment');
+  await pressAbove('Edit comment');
+  await failOnce('/v2/community/activities/comment');
   fireEvent.changeText(await screen.findByDisplayValue('Three glasses, and soup.'), 'Four glasses.');
   await press('Save');
-  await choose('OK');
+  await pressAbove('OK');
   expect(screen.getByDisplayValue('Four glasses.')).toBeVisible();
   await press('Save');
   expect(await screen.findByText(/Four glasses/)).toBeVisible();
@@ -75,7 +66,7 @@ test('an own comment is changed and deleted; the empty list closes', async () =>
   expect(await screen.findByText(/Four glasses/)).toBeVisible();
 
   await press('Open menu Comment');
-  await choose('Delete comment');
-  await choose('OK');
+  await pressAbove('Delete comment');
+  await pressAbove('OK');
   await waitFor(() => expect(route()).toBe('Article'));
 });

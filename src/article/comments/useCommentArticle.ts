@@ -1,10 +1,10 @@
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch } from '@/core/store/hooks';
 import type { ScreenProps } from '@/navigation/routes';
 import { useNav } from '@/navigation/useNav';
 import { useRequest } from '@/navigation/useRequest';
 import { showDialog } from '@/platform/dialog';
 
-import { articleReactionsLoad, draftCommentArticle, postCommentArticle } from './commentArticleActions';
+import { articleReactionsLoad, postCommentArticle } from './commentArticleActions';
 import { useCommentForm } from './useCommentForm';
 
 /** A new comment on an article. */
@@ -13,7 +13,6 @@ export const useCommentArticle = (params: ScreenProps<'CommentArticle'>['route']
   const dispatch = useAppDispatch();
   const nav = useNav<'CommentArticle'>();
   const { isLoading, send } = useRequest();
-  const draft = useAppSelector((state) => state.commentArticle.newComments[articleId]);
 
   const finish = () => {
     if (isListNext) return nav.replace('CommentArticleList', { articleId, eventLabel });
@@ -21,12 +20,17 @@ export const useCommentArticle = (params: ScreenProps<'CommentArticle'>['route']
     nav.goBack();
   };
   const form = useCommentForm({
-    comment: draft,
+    place: `article ${articleId}`,
     isTrimmed: true,
-    keep: (communityFeedback) => dispatch(draftCommentArticle({ articleId, communityFeedback })),
-    // Whoever has left the page meanwhile must know all the same that the comment was not posted.
-    send: (communityFeedback) =>
-      send(postCommentArticle, { articleId, communityFeedback }, finish, ({ message }) => showDialog(message)),
+    send: (communityFeedback, forget) => {
+      const onSuccess = () => {
+        forget();
+        finish();
+      };
+      // Whoever has left the page meanwhile must know all the same that the comment was not posted.
+      const onFail = ({ message }: Error) => showDialog(message);
+      send(postCommentArticle, { articleId, communityFeedback }, onSuccess, onFail);
+    },
   });
   return { form, isLoading };
 };

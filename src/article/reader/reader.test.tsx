@@ -1,20 +1,17 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { api } from '@/core/config/api';
 import { createAppStore } from '@/core/start/createAppStore';
 import { navigate, navigationRef } from '@/navigation/NavigationService';
 import { AppNavigator } from '@/navigation/tree';
 
-import { runDevServer, signIn } from '../../../devserver/testing';
+import { failOnce, runDevServer, signIn } from '../../../devserver/testing';
 
 runDevServer();
 const store = createAppStore();
 
 const walk = { articleId: 1, slug: 'a-short-walk-after-lunch-is-good-for-your-eyes-too', title: 'A short walk' };
 const water = { articleId: 8, slug: 'how-much-water-is-enough-', title: 'How much water is enough?' };
-const fail = (path: string) =>
-  fetch(`${api.baseURL}/dev/faults`, { method: 'POST', body: JSON.stringify({ path, status: 500, times: 1 }) });
 
 const open = (article: typeof walk) => {
   render(<AppNavigator />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
@@ -25,8 +22,8 @@ beforeAll(() => signIn(store));
 
 test('an article that cannot be loaded offers to try again, and a link in its text opens another one above it', async () => {
   // The feed would bring the text as well.
-  await fail('/v2/articles/newsfeed');
-  await fail('/v2/articles/reading-pane');
+  await failOnce('/v2/articles/newsfeed');
+  await failOnce('/v2/articles/reading-pane');
   open(walk);
   fireEvent.press(await screen.findByText('Internal server error', { exact: false }));
 

@@ -20,8 +20,8 @@ const maxNote = 255;
 
 export default function SaveArticleScreen({ route: { params } }: ScreenProps<'SaveArticle'>) {
   const color = useColor();
-  const { form, isLoading, folders, isLoadingFolders, foldersError, loadFolders } = useSaveArticle(params);
-  const { folder, note } = form.values;
+  const { form, note, isLoading, folders, isLoadingFolders, foldersError, loadFolders } = useSaveArticle(params);
+  const { folder } = form.values;
   const chooseFolder = (value: string) => form.setValue('folder', value);
   const spinner = <ActivityIndicator color={color.activityIndicatorColor} style={styles.spinner} />;
   return (
@@ -50,14 +50,14 @@ export default function SaveArticleScreen({ route: { params } }: ScreenProps<'Sa
         <View>
           <TextCustom font="fontMedium">{t('MODAL_SAVE_ARTICLE.ENTER_ARTICLE_NOTES')}</TextCustom>
           <InputCustom
-            {...form.field('note')}
+            {...note}
             multiline
             aria-label={`${t('GLOBAL.INPUT')} ${t('MODAL_SAVE_ARTICLE.ARTICLE_NOTES')}`}
             maxLength={maxNote}
             inputStyle={styles.note}
           />
           <TextCustom style={[styles.remain, { color: color.saveArticleRemainText }]}>
-            {t('GLOBAL.CHAR_REMAIN', { number: maxNote - note.trim().length })}
+            {t('GLOBAL.CHAR_REMAIN', { number: maxNote - note.value.trim().length })}
           </TextCustom>
         </View>
         <ButtonCustom

@@ -1,25 +1,15 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { api } from '@/core/config/api';
 import { createAppStore } from '@/core/start/createAppStore';
 import { navigate, navigationRef } from '@/navigation/NavigationService';
 import { AppNavigator } from '@/navigation/tree';
 import { OverlayHost } from '@/platform/Overlay';
 
-import { runDevServer, signIn } from '../../../devserver/testing';
+import { failOnce, press, pressAbove, runDevServer, signIn } from '../../../devserver/testing';
 
 runDevServer();
 const store = createAppStore();
-const fail = (path: string) =>
-  fetch(`${api.baseURL}/dev/faults`, { method: 'POST', body: JSON.stringify({ path, status: 500, times: 1 }) });
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
-/** What has opened above the page takes no presses at first: they may be meant for what was there before. */
-const choose = async (name: string) => {
-  await screen.findByRole('button', { name });
-  await act(() => new Promise<void>((done) => setTimeout(done, 500)));
-  await press(name);
-};
 const entry = () => store.getState().entities.articles[8];
 
 beforeAll(() => signIn(store));
@@ -34,20 +24,20 @@ beforeEach(async () => {
 });
 
 test('an article is saved in a folder made on the way; a refused save keeps the note', async () => {
-  await fail('/v2/usernotebookfolders');
+  await failOnce('/v2/usernotebookfolders');
   await press('Save');
   await press('Internal Server Error');
   await press('Create a New Folder');
   fireEvent.changeText(await screen.findByLabelText('Folder name'), 'Kitchen');
-  await choose('Create new folder!');
+  await pressAbove('Create new folder!');
   await screen.findByText('Kitchen', { includeHiddenElements: true });
 
   const note = await screen.findByLabelText('Input Article Notes');
   fireEvent.changeText(note, ' Ask Theo ');
   expect(screen.getByText('247 chars remaining')).toBeVisible();
-  await fail('/v2/usernotebookfolders');
+  await failOnce('/v2/usernotebookfolders');
   await press('Save');
-  await choose('OK');
+  await pressAbove('OK');
   expect(screen.getByDisplayValue(' Ask Theo ')).toBeVisible();
 
   await new Promise((done) => setTimeout(done, 1500));
@@ -66,11 +56,11 @@ test('an article is sent to a friend, whose address stays when that fails', asyn
   fireEvent.changeText(email, 'theo');
   expect(screen.getByText('Invalid Email')).toBeVisible();
   fireEvent.changeText(email, 'theo@example.org ');
-  await fail('/v2/articles/share-by-link');
+  await failOnce('/v2/articles/share-by-link');
   await press('SEND');
-  await choose('OK');
+  await pressAbove('OK');
   await press('SEND');
   expect(await screen.findByText('This link has been successfully sent to theo@example.org')).toBeVisible();
-  await choose('OK');
+  await pressAbove('OK');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Article'));
 });

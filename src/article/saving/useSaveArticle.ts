@@ -1,3 +1,4 @@
+import { useDraft } from '@/core/session/drafts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { createErrorSelector } from '@/core/store/requestState';
 import { t } from '@/core/texts/translate';
@@ -22,8 +23,9 @@ export const useSaveArticle = ({ articleId }: ScreenProps<'SaveArticle'>['route'
   const loadFolders = () => dispatch(myNotebookLoad());
   useMount(() => !folders.length && loadFolders());
 
+  const { draft = '', keep, forget } = useDraft(`note ${articleId}`);
   const form = useForm({
-    initial: { folder: '', note: '' },
+    initial: { folder: '', note: draft },
     validate: ({ folder }) => ({
       folder: !folder && t('VALIDATION.REQUIRED', { field: t('MODAL_SAVE_ARTICLE.FOLDER') }),
     }),
@@ -31,11 +33,15 @@ export const useSaveArticle = ({ articleId }: ScreenProps<'SaveArticle'>['route'
       const chosen = folders.find(({ userNoteBookFolderId }) => String(userNoteBookFolderId) === folder);
       if (!chosen) return;
       const { userNoteBookFolderId, parent: isParent } = chosen;
-      send(articleSave, { articleId, articleNote: note.trim(), userNoteBookFolderId, isParent }, goBack);
+      send(articleSave, { articleId, articleNote: note.trim(), userNoteBookFolderId, isParent }, () => {
+        forget();
+        goBack();
+      });
     },
   });
   return {
     form,
+    note: keep(form.field('note')),
     isLoading,
     folders: folders.map(({ userNoteBookFolderId, userFolder }) => ({
       label: userFolder,
