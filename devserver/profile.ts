@@ -9,6 +9,9 @@ const accountTypes = ['I live with the condition', 'I care for somebody', 'I wor
 const genders = ['Woman', 'Man', 'Non-binary', 'Other'];
 const ethnicities = ['Asian', 'Black', 'Hispanic', 'White', 'Other'];
 
+/** Older applications are sent to the store. */
+const oldestVersion = '1.0.0';
+
 const profileOf = ({ password, ...user }: Member): Partial<ProfileRecord> => ({
   ...user,
   name: user.displayName,
@@ -36,11 +39,11 @@ const change = ({ userId }: Member, fields: Partial<ProfileRecord>) => {
 };
 
 export const profile: Endpoints = {
-  'GET /v2/users/me': ({ member }) => ({
+  'GET /v2/users/me': ({ member, query }) => ({
     user: profiles.get(member.userId),
     displayNameTakeFromEmail: false,
-    upgradeApp: false,
-    msgUpgradeApp: '',
+    upgradeApp: (query.appVersion ?? '') < oldestVersion,
+    msgUpgradeApp: 'This version of {{app_name}} is too old. Please get the new one.',
     title: 'What would you like to know?',
     suggestions: ['eye drops', 'reading aids', 'sleep'],
     onboardingPollId: pollFor(member) ?? -1,

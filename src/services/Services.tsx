@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useDeepLinks } from './links/useDeepLinks';
 import { useFreshCounts } from './notifications/useFreshCounts';
 import { UpdateAppPrompt } from './prompts/UpdateAppPrompt';
+import { useForcedUpdate } from './prompts/useForcedUpdate';
 import { useRatingSessions } from './prompts/useRatingSessions';
 import { MessageBanner } from './push/MessageBanner';
 import { useDeviceRegistration } from './push/useDeviceRegistration';
@@ -26,6 +27,7 @@ export default function Services() {
 
 function MemberServices({ userId }: { userId: number }) {
   useRatingSessions();
+  useForcedUpdate();
   useDeviceRegistration();
   usePushMessages();
   useFreshCounts();

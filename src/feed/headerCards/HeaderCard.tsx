@@ -27,6 +27,6 @@ export function HeaderCard({ onClose, containerStyle, children }: PropsWithChild
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: 6, padding: variables.spacingDefault, paddingHorizontal: 44 },
+  card: { alignItems: 'center', gap: 6, paddingVertical: variables.spacingDefault, paddingHorizontal: 10 },
   close: { position: 'absolute', top: 8, right: 8, borderRadius: 14 },
 });

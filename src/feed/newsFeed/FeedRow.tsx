@@ -8,6 +8,7 @@ import { screensName } from '@/services/tracking/screensName';
 import { CardArticle } from '../articleCard/CardArticle';
 import { ClinicalTrialBanner } from '../headerCards/ClinicalTrialBanner';
 import { DisplayNameCard } from '../headerCards/DisplayNameCard';
+import { ResetPasswordWelcomeCard } from '../headerCards/ResetPasswordWelcomeCard';
 import { CardQuestion } from '../questionCard/CardQuestion';
 import type { OwnRow } from './feedRows';
 import { NoArticle } from './NoArticle';
@@ -21,6 +22,7 @@ interface CardProps {
 }
 
 const ownCards: Record<OwnRow, ComponentType<CardProps>> = {
+  welcome: ResetPasswordWelcomeCard,
   clinicalTrial: ClinicalTrialBanner,
   displayName: DisplayNameCard,
   accountType: EditAccountTypeCard,

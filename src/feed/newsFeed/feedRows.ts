@@ -2,7 +2,7 @@ import { isGetProjectConfig } from '@/core/config/editions';
 import { flags } from '@/core/config/flags';
 
 /** The cards that the application itself puts among the feed's entries. An entry's row is its key. */
-export type OwnRow = 'clinicalTrial' | 'displayName' | 'accountType' | 'noArticle';
+export type OwnRow = 'welcome' | 'clinicalTrial' | 'displayName' | 'accountType' | 'noArticle';
 
 export const isQuestion = (key: string) => key.endsWith('_question');
 const isLater = isGetProjectConfig(flags.projectPositionMemberTypeAfter2Article);

@@ -10,6 +10,7 @@ export const styles = getStyleByProject({
     choice: { borderRadius: variables.borderRadius },
     save: { alignSelf: 'center', minWidth: 130 },
     thanks: { alignItems: 'center', gap: variables.spacingDefault, padding: variables.spacingDefault },
+    photo: { alignItems: 'center', justifyContent: 'center', width: 120, height: 120 },
     link: (color: Colors) => ({ color: color.userTypeSeeAll, textDecorationLine: 'underline' }),
   },
 });

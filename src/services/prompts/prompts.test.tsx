@@ -1,12 +1,15 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { setObjectAsyncStorage, storeName } from '@/core/session/storage';
 import { createAppStore } from '@/core/start/createAppStore';
 import { device } from '@/platform/device';
 import { OverlayHost } from '@/platform/Overlay';
+import { requestFetchMyProfile } from '@/profile/member/myProfileActions';
 
 import { runDevServer, signIn } from '../../../devserver/testing';
+import Services from '../Services';
 import { checkToShowRating, rateInAppInfo, resetRatingApp, setCountBeforeShowRating, showRatingApp } from './rateApp';
 import { UpdateAppPrompt } from './UpdateAppPrompt';
 
@@ -58,4 +61,24 @@ test('a new version in the store is offered until the member has answered', asyn
   await sent.mock.results[0]?.value;
   await new Promise((done) => setTimeout(done, 50));
   expect(screen.queryByText('Not now')).toBeNull();
+});
+
+test('an application that the server no longer serves ends the session and leads to the store', async () => {
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const { version } = device;
+  device.version = '0.9.0';
+  render(
+    <Provider store={store}>
+      <Services />
+      <OverlayHost />
+    </Provider>,
+  );
+  act(() => void store.dispatch(requestFetchMyProfile()));
+  expect(await screen.findByText('This version of Velmora is too old. Please get the new one.')).toBeOnTheScreen();
+  // At first an alert keeps out taps that were meant for the screen below.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  fireEvent.press(screen.getByText('OK'));
+  await waitFor(() => expect(store.getState().login.key).toBeUndefined());
+  await waitFor(() => expect(opened).toHaveBeenCalled(), { timeout: 3000 });
+  device.version = version;
 });
