@@ -26,7 +26,10 @@ export const useForm = <Values extends object>({
   const [refused, setRefused] = useState<Errors<Values>>({});
 
   const toJudge = validateOn === 'change' ? values : judged;
-  const errors: Errors<Values> = { ...(toJudge && validate(toJudge)), ...refused };
+  const found = Object.entries((toJudge && validate(toJudge)) ?? {});
+  // A field that the member has yet to fill in is not wrong, and does not hold the button back.
+  const counts = (name: string) => validateOn !== 'leave' || left.includes(name as keyof Values);
+  const errors: Errors<Values> = { ...Object.fromEntries(found.filter(([name]) => counts(name))), ...refused };
 
   const setValue = <Field extends keyof Values>(name: Field, value: Values[Field]) => {
     setValues((current) => ({ ...current, [name]: value }));
