@@ -33,14 +33,17 @@ const profileOf = ({ password, ...user }: Member): Partial<ProfileRecord> => ({
 });
 
 const profiles = new Map(members.map((member) => [member.userId, profileOf(member)]));
-const change = ({ userId }: Member, fields: Partial<ProfileRecord>) => {
+/** Keeps the changed fields, and gives them back. */
+export const changeProfile = ({ userId }: Member, fields: Partial<ProfileRecord>) => {
   profiles.set(userId, { ...profiles.get(userId), ...fields });
   return fields;
 };
 
+export const profileNow = ({ userId }: Member) => profiles.get(userId);
+
 export const profile: Endpoints = {
   'GET /v2/users/me': ({ member, query }) => ({
-    user: profiles.get(member.userId),
+    user: profileNow(member),
     displayNameTakeFromEmail: false,
     upgradeApp: (query.appVersion ?? '') < oldestVersion,
     msgUpgradeApp: 'This version of {{app_name}} is too old. Please get the new one.',
@@ -70,7 +73,7 @@ export const profile: Endpoints = {
   ],
   'POST /v2/polling/account-type/answer': ({ member, body }) => {
     if (!accountTypes.includes(body.answer)) throw new Refusal('Please choose one of the answers');
-    change(member, { userType: body.answer });
+    changeProfile(member, { userType: body.answer });
     return { answer: body.answer };
   },
 
@@ -82,5 +85,5 @@ export const profile: Endpoints = {
       ethnicityName,
       isOther: ethnicityName === 'Other',
     })),
-  'GET /v2/users/close-pink-popup-on-community-chat': ({ member }) => change(member, { closePinkPopupCC: true }),
+  'GET /v2/users/close-pink-popup-on-community-chat': ({ member }) => changeProfile(member, { closePinkPopupCC: true }),
 };

@@ -1,6 +1,5 @@
 import { t } from '@/core/texts/translate';
 
-import { ComingPage } from '../ComingPage';
 import { screen } from '../screen';
 import type { Entries } from './entries';
 
@@ -28,12 +27,12 @@ export type ProfileParams = {
 
 export const profileRoutes: Entries<ProfileParams> = {
   EditProfileInfo: {
-    screen: ComingPage,
+    screen: screen(() => import('@/profile/edit/EditProfileInfoScreen')),
     trackedName: 'Edit profile',
     options: { title: t('MY_PROFILE.EDIT_TITLE') },
   },
   AddProfilePicture: {
-    screen: ComingPage,
+    screen: screen(() => import('@/profile/edit/AddProfilePictureScreen')),
     trackedName: 'Add profile picture',
     options: { title: t('ADD_PROFILE_PICTURE.TITLE') },
   },
@@ -43,11 +42,15 @@ export const profileRoutes: Entries<ProfileParams> = {
     options: { title: t('MY_PROFILE.ACCOUNT_TYPE') },
   },
   NotificationSettings: {
-    screen: ComingPage,
+    screen: screen(() => import('@/profile/settings/NotificationSettingsScreen')),
     trackedName: 'Notification settings',
-    options: { title: t('SETTING.NOTIFICATIONS') },
+    options: { title: t('NOTIFICATION_SETTING.TITLE') },
   },
-  ReportBug: { screen: ComingPage, trackedName: 'Report a problem', options: { title: t('SETTING.REPORT_A_PROBLEM') } },
+  ReportBug: {
+    screen: screen(() => import('@/profile/settings/ReportBugScreen')),
+    trackedName: 'Report a problem',
+    options: { title: t('REPORT_BUG.TITLE') },
+  },
 };
 
 /** Also open to those who are not signed in. */

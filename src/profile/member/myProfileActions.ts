@@ -1,12 +1,15 @@
 import { actionTypes } from '@/core/actions/actionTypes';
 import type { AppUpgradeInfo } from '@/core/session/appUpgrade';
 import { createAction, payload } from '@/core/store/action';
+import type { Callbacks } from '@/core/store/request';
 
 import type {
   AccountTypeAnswer,
   AccountTypeQuestion,
   EthnicityOption,
   GenderOption,
+  PlaceSuggestion,
+  ProfileForm,
   ProfileRecord,
 } from './myProfileTypes';
 
@@ -18,6 +21,28 @@ export const fetchMyProfileSuccess = createAction(
   (payload: Partial<ProfileRecord>, updateAppInfo: AppUpgradeInfo) => ({ payload, updateAppInfo }),
 );
 export const fetchMyProfileFailed = createAction(actionTypes.FETCH_MY_PROFILE_FAILED, failure);
+
+type FormRequest = { form: ProfileForm } & Callbacks<Partial<ProfileRecord>>;
+
+/** A new photo, or none any more. */
+export const requestUpdateAvatarProfile = createAction(actionTypes.UPDATE_MY_AVATAR_REQUEST, payload<FormRequest>());
+export const updateAvatarSuccess = createAction(
+  actionTypes.UPDATE_MY_AVATAR_SUCCESS,
+  payload<Partial<ProfileRecord>>(),
+);
+export const updateAvatarFailed = createAction(actionTypes.UPDATE_MY_AVATAR_FAILED, failure);
+
+export const requestUpdateProfileInfo = createAction(actionTypes.UPDATE_PROFILE_INFO_REQUEST, payload<FormRequest>());
+export const updateProfileInfoSuccess = createAction(
+  actionTypes.UPDATE_PROFILE_INFO_SUCCESS,
+  payload<Partial<ProfileRecord>>(),
+);
+export const updateProfileInfoFailed = createAction(actionTypes.UPDATE_PROFILE_INFO_FAILED, failure);
+
+export const searchLocation = createAction(
+  actionTypes.SEARCH_LOCATION,
+  payload<{ searchName: string } & Callbacks<PlaceSuggestion[]>>(),
+);
 
 export const getAccountType = createAction(actionTypes.GET_ACCOUNT_TYPE);
 export const getAccountTypeSuccess = createAction(

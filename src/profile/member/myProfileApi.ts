@@ -11,6 +11,8 @@ import type {
   AccountTypeQuestion,
   EthnicityOption,
   GenderOption,
+  PlaceSuggestion,
+  ProfileForm,
   ProfileRecord,
 } from './myProfileTypes';
 
@@ -19,7 +21,23 @@ interface ProfileReply extends AppUpgradeInfo {
   displayNameTakeFromEmail: boolean;
 }
 
+/** Sends a form with photos. A new photo may keep its address, so the addresses of the reply are made new. */
+const sendForm = async (path: string, form: ProfileForm): Promise<ApiResult<Partial<ProfileRecord>>> => {
+  const result = await handleFunction<Partial<ProfileRecord>>(ApiClient.putFormData(path, form));
+  if (result.err) return result;
+  const { userPhotoUrl, ...profile } = { ...result.data };
+  if (userPhotoUrl === undefined) return { data: profile };
+  return { data: { ...profile, userPhotoUrl: userPhotoUrl && `${userPhotoUrl}?${Date.now()}` } };
+};
+
 export const myProfileApi = {
+  apiUploadAvatarMyProfile: ({ form }: { form: ProfileForm }) => sendForm('/v2/users/photo/file', form),
+  apiUpdateProfileInfo: ({ form }: { form: ProfileForm }) => sendForm('/v2/users/profile/file', form),
+  apiGetLocation: ({ searchName }: { searchName: string }) =>
+    handleApiResolve<PlaceSuggestion[]>(
+      ApiClient.get('v2/users/search-locations', { versionLocation: 'new', locationName: searchName }),
+    ),
+
   apiFetchMyProfile: async (): Promise<ApiResult<{ profile: ProfileRecord; updateAppInfo: AppUpgradeInfo }>> => {
     const { data, err } = await handleApiResolve<ProfileReply>(
       ApiClient.get('/v2/users/me', {

@@ -51,6 +51,31 @@ export const myProfileReducer = createSliceReducer(initial, (on) => {
   // Without a profile there is no error either: the next screen that needs one asks again.
   on(actions.fetchMyProfileFailed, ({ response }) => ({ isLoading: false, response: response.userId ? response : {} }));
 
+  on([actions.requestUpdateAvatarProfile, actions.requestUpdateProfileInfo], () => ({
+    isLoading: true,
+    error: undefined,
+  }));
+  on([actions.updateAvatarFailed, actions.updateProfileInfoFailed], (_, { payload }) => ({
+    isLoading: false,
+    error: payload.error,
+  }));
+  on(actions.updateAvatarSuccess, ({ response }, { payload }) => ({
+    isLoading: false,
+    response: { ...response, ...payload },
+  }));
+  // What the server does not name any more, the member no longer has.
+  on(actions.updateProfileInfoSuccess, ({ response: { name, displayName, userPhotoUrl, ...rest } }, { payload }) => ({
+    isLoading: false,
+    response: {
+      ...rest,
+      ...('name' in payload && { name, displayName }),
+      ...('userPhotoUrl' in payload && { userPhotoUrl }),
+      ...payload,
+      isCompleteOnboarding: true,
+    },
+    isEmptyOrInvalidName: isEmptyOrInvalid(payload.displayName),
+  }));
+
   on(actions.getAccountType, () => ({ isLoading: true, accountType: [] }));
   on(actions.getAccountTypeSuccess, (_, { payload }) => ({ isLoading: false, error: undefined, accountType: payload }));
   on(actions.updateAccountTypeAction, () => ({ isLoading: true, error: undefined }));

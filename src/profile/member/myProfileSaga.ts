@@ -1,9 +1,13 @@
 import { delay, put } from 'typed-redux-saga';
 
-import { ask, latest, load, watcher } from '@/core/store/watcher';
+import { updateDataLogin } from '@/auth/session/loginActions';
+import type { SignedInUser } from '@/auth/session/loginTypes';
+import { answer, refused } from '@/core/store/request';
+import { ask, every, latest, load, watcher } from '@/core/store/watcher';
 
 import * as actions from './myProfileActions';
 import { myProfileApi as api } from './myProfileApi';
+import type { ProfileRecord } from './myProfileTypes';
 
 /** Several screens may ask in the same moment: the newest request alone is sent. */
 const soon = <A>(worker: (action: A) => Generator) =>
@@ -17,8 +21,26 @@ function* fetchMyProfile() {
   yield* put(actions.fetchMyProfileSuccess(profile, updateAppInfo));
 }
 
+/** The session holds the member's name and photo, too. */
+function* keepInSession({ payload }: { payload: Partial<ProfileRecord> }) {
+  yield* put(updateDataLogin(payload as Partial<SignedInUser>));
+}
+
 export const myProfileWatcher = watcher(
   latest(actions.requestFetchMyProfile, soon(fetchMyProfile), actions.fetchMyProfileFailed),
+  latest(
+    actions.requestUpdateAvatarProfile,
+    soon(answer(api.apiUploadAvatarMyProfile, actions.updateAvatarSuccess)),
+    refused(actions.updateAvatarFailed),
+  ),
+  latest(
+    actions.requestUpdateProfileInfo,
+    soon(answer(api.apiUpdateProfileInfo, actions.updateProfileInfoSuccess)),
+    refused(actions.updateProfileInfoFailed),
+  ),
+  every(actions.updateAvatarSuccess, keepInSession),
+  every(actions.updateProfileInfoSuccess, keepInSession),
+  latest(actions.searchLocation, answer(api.apiGetLocation), refused()),
   latest(
     actions.getAccountType,
     load(api.apiGetAccountType, actions.getAccountTypeSuccess),

@@ -1,3 +1,5 @@
+import type { FormFile } from '@/platform/files';
+
 /** The member's own profile. What else the server sends with it is kept as it comes. */
 export interface ProfileRecord {
   userId: number;
@@ -54,3 +56,12 @@ export interface EthnicityOption {
   ethnicityName: string;
   isOther: boolean;
 }
+
+/** A place as the search for places knows it. */
+export interface PlaceSuggestion {
+  id: string;
+  name: string;
+}
+
+/** What is sent as a form: texts, flags and files. */
+export type ProfileForm = Record<string, string | number | boolean | FormFile>;

@@ -6,6 +6,7 @@ import { ask, latest, watcher } from '@/core/store/watcher';
 import { showFailure } from '@/ui/hooks/useFailureAlert';
 
 import { deleteAccountFailure, deleteAccountRequest, deleteAccountSuccess } from './deleteAccountActions';
+import * as topics from './notificationTopicActions';
 import { reportBugRequest } from './reportBugActions';
 import { settingsApi as api } from './settingsApi';
 
@@ -21,5 +22,15 @@ export const settingsSaga = watcher(
     showFailure(reason.error);
     return deleteAccountFailure(reason);
   }),
+  latest(
+    topics.notificationTopicLoad,
+    answer(api.getNotificationTopics, topics.notificationTopicLoadSuccess),
+    refused(topics.notificationTopicLoadFailure),
+  ),
+  latest(
+    topics.notificationTopicSave,
+    answer(api.saveNotificationTopics, (_, changes) => topics.notificationTopicSaveSuccess(changes)),
+    refused(topics.notificationTopicSaveFailure),
+  ),
   latest(reportBugRequest, answer(api.postReportBug), refused()),
 );

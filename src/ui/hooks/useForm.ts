@@ -27,8 +27,12 @@ export const useForm = <Values extends object>({
 
   const toJudge = validateOn === 'change' ? values : judged;
   const found = Object.entries((toJudge && validate(toJudge)) ?? {});
-  // A field that the member has yet to fill in is not wrong, and does not hold the button back.
-  const counts = (name: string) => validateOn !== 'leave' || left.includes(name as keyof Values);
+  // A field that the member has yet to fill in is not wrong, and does not hold the button back; nor is one that the
+  // member has changed since.
+  const counts = (field: string) => {
+    const name = field as keyof Values;
+    return toJudge?.[name] === values[name] && (validateOn !== 'leave' || left.includes(name));
+  };
   const errors: Errors<Values> = { ...Object.fromEntries(found.filter(([name]) => counts(name))), ...refused };
 
   const setValue = <Field extends keyof Values>(name: Field, value: Values[Field]) => {

@@ -10,6 +10,8 @@ import { variables } from '@/ui/theme/variables';
 export interface FieldProps {
   label?: string;
   errorMessage?: string;
+  /** Draws the entry as wrong without saying why. */
+  isWrong?: boolean;
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
   fontFamilyCustom?: FontSet;
@@ -28,6 +30,7 @@ interface Props extends FieldProps {
 export function Field({
   label,
   errorMessage,
+  isWrong,
   leftIcon,
   rightIcon,
   fontFamilyCustom,
@@ -51,7 +54,9 @@ export function Field({
           {label}
         </TextCustom>
       ) : null}
-      <View style={[styles.box, { borderColor: color.grey4 }, errorMessage ? wrong : null, isFocus && focused]}>
+      <View
+        style={[styles.box, { borderColor: color.grey4 }, errorMessage || isWrong ? wrong : null, isFocus && focused]}
+      >
         {leftIcon}
         {children}
         {rightIcon}
