@@ -20,7 +20,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 beforeAll(() => signIn(store));
 
 test('a profile that did not load cannot be saved empty; a failed save keeps what was typed', async () => {
-  await fail('/v2/users/me', 2);
+  await fail('/v2/users/me', 9);
   render(
     <Provider store={store}>
       <AppNavigator />
@@ -30,10 +30,9 @@ test('a profile that did not load cannot be saved empty; a failed save keeps wha
   act(() => navigate('EditProfileInfo'));
   const again = await screen.findByRole('button', { name: 'Error when loading, click to refresh' });
   expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
-  await waitFor(async () => {
-    fireEvent.press(again);
-    expect(await screen.findByLabelText('Display name', undefined, { timeout: 1000 })).toBeOnTheScreen();
-  });
+  await fetch(`${api.baseURL}/dev/faults`, { method: 'DELETE' });
+  fireEvent.press(again);
+  expect(await screen.findByLabelText('Display name')).toBeOnTheScreen();
 
   fireEvent.changeText(screen.getByLabelText('Display name'), 'June May');
   await fail('/v2/users/profile/file');
