@@ -27,13 +27,17 @@ export default function NotificationSettingsScreen() {
             onPress={() => toggle(topicCode, !isOn)}
           />
         ))}
-        <View style={styles.footer} />
-        <SettingsButton
-          title={t('NOTIFICATION_SETTING.SAVE')}
-          eventAction={eventsAction.Notification.change_setting}
-          eventCategory={actionCategory.Notification.change_setting}
-          onPress={save}
-        />
+        {topics.length > 0 && (
+          <>
+            <View style={styles.footer} />
+            <SettingsButton
+              title={t('NOTIFICATION_SETTING.SAVE')}
+              eventAction={eventsAction.Notification.change_setting}
+              eventCategory={actionCategory.Notification.change_setting}
+              onPress={save}
+            />
+          </>
+        )}
       </SafeView>
       {isLoading && <SpinnerOverlay />}
     </>

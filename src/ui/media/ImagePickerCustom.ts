@@ -17,7 +17,7 @@ interface RowOptions {
   optionsPicker?: Partial<PickerOptions>;
 }
 
-interface PickedFile {
+export interface PickedFile {
   uri: string;
   fileName: string;
   fileSize?: number;
