@@ -37,11 +37,14 @@ const counts = (countNewPost: number) => ({ countNewPost, isShow: true, message:
 
 test('counters follow the server, also after a lost connection and a refused sign-in, until the member leaves', async () => {
   await post('/dev/faults', { path: '/v2/chat/get-token-login-firebase', status: 500, times: 1 });
+  const asked = jest.spyOn(globalThis, 'fetch');
   write({ 'posts/1': counts(7), 'events/deleted': { userId: 1 } });
   const store = await start();
   const newPosts = () => store.getState().socialWall.countNewPostCommunity;
   store.dispatch(newsFeedLoad({ pageNumber: 0 }));
   await waitFor(() => expect(store.getState().newsFeed.data).not.toEqual([]));
+  await waitFor(() => expect(asked).toHaveBeenCalledWith(expect.stringContaining('login-firebase'), expect.anything()));
+  await asked.mock.results.at(-1)?.value;
   expect(followed()).toEqual([]);
   for (const isConnected of [false, true]) act(() => void store.dispatch(handleConnectionChange({ isConnected })));
   await waitFor(() => expect(followed()).toEqual(own));

@@ -16,11 +16,16 @@ export const useRealtimeSession = () => {
   const [isLive, setLive] = useState(false);
   const [attempt, setAttempt] = useState(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt begins anew
   useEffect(() => {
     const ending = new AbortController();
-    void signIn(ending.signal).then((isDone) => !ending.signal.aborted && setLive(isDone));
+    const begin = async () => {
+      const isDone = await signIn(ending.signal);
+      if (!ending.signal.aborted) setLive(isDone);
+    };
+    // The database's client is large: the first screen goes before.
+    const timer = setTimeout(begin, attempt ? 0 : 2000);
     return () => {
+      clearTimeout(timer);
       ending.abort();
       void RealtimeService.logout();
     };
