@@ -51,6 +51,8 @@ const signedOutBack = functionByProject<'primary' | 'greenDeepSea' | 'blackMirag
 /** Before the member signs in, only the arrow lies over the page. */
 export const signedOutHeader: StackNavigationOptions = {
   title: '',
+  // An empty title would still be read out as a heading.
+  headerTitle: () => null,
   headerTransparent: true,
   headerTintColor: colorsByTheme.default[signedOutBack],
   headerBackButtonDisplayMode: 'minimal',

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { screen } from '@/navigation/screen';
+import { screen, Unseen } from '@/navigation/screen';
 import { useFailureAlert } from '@/ui/hooks/useFailureAlert';
 import { useMount } from '@/ui/hooks/useMount';
 
 import { countUserLogin } from './measuringImpactActions';
 
-const MeasuringImpactModal = screen(() => import('./MeasuringImpactModal'));
+const MeasuringImpactModal = screen(() => import('./MeasuringImpactModal'), Unseen);
 
 /** Lays a short poll over the feed when the server finds it is time. */
 export function MeasuringImpact() {
