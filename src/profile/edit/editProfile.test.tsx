@@ -28,10 +28,12 @@ test('a profile that did not load cannot be saved empty; a failed save keeps wha
     </Provider>,
   );
   act(() => navigate('EditProfileInfo'));
-  const again = await screen.findByRole('button', { name: 'Error when loading, click to refresh' });
+  const again = () => screen.findByRole('button', { name: 'Error when loading, click to refresh' });
+  await again();
   expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
   await fetch(`${api.baseURL}/dev/faults`, { method: 'DELETE' });
-  fireEvent.press(again);
+  // Other pages ask for the profile too, and each answer draws the button anew.
+  fireEvent.press(await again());
   expect(await screen.findByLabelText('Display name')).toBeOnTheScreen();
 
   fireEvent.changeText(screen.getByLabelText('Display name'), 'June May');
