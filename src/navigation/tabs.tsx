@@ -19,7 +19,12 @@ const { NewFeed, MyNotebook, MyTopic, MyDictionary, SuggestArticle, ...otherPage
 const { General, QuestionForMyEye, SocialWall, ChatList, ReferAFriend, MyProfile, Setting, ...resources } = otherPages;
 const { ClinicalTrial, DunmereSupportNetwork, ZoretWarriors, TakeAction, FinancialAssistance, ReSources } = resources;
 
-const topTabs = { screenOptions: { lazy: true }, backBehavior: 'initialRoute' } as const;
+const topTabs = {
+  screenOptions: { lazy: true },
+  backBehavior: 'initialRoute',
+  // By default the library also closes the keyboard of a screen that has just opened above the tabs.
+  keyboardDismissMode: 'on-drag',
+} as const;
 
 const FeedTabs = createMaterialTopTabNavigator({
   ...topTabs,
