@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { type Ref, useState } from 'react';
+import { Platform, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 
 import { t } from '@/core/texts/translate';
 import { keyboardNoEmoji } from '@/core/utils/keyboardNoEmoji';
@@ -14,13 +14,14 @@ import type { PlaceSuggestion } from '../member/myProfileTypes';
 import { useLocationSearch } from './useLocationSearch';
 
 interface Props {
+  ref?: Ref<TextInput>;
   value: Partial<PlaceSuggestion>;
   onChange: (place: Partial<PlaceSuggestion>) => void;
   errorMessage?: string;
 }
 
 /** A field for a place: it is typed, and then chosen from what the server has found. */
-export function AutocompleteInput({ value, onChange, errorMessage }: Props) {
+export function AutocompleteInput({ ref, value, onChange, errorMessage }: Props) {
   const color = useColor();
   const [isOpen, setOpen] = useState(false);
   const { places, search } = useLocationSearch(onChange);
@@ -62,6 +63,7 @@ export function AutocompleteInput({ value, onChange, errorMessage }: Props) {
         </ScrollView>
       )}
       <InputCustom
+        ref={ref}
         label={t('MY_PROFILE.LOCATION_PLACEHOLDER')}
         placeholder={t('MY_PROFILE.LOCATION_PLACEHOLDER')}
         keyboardType={keyboardNoEmoji}

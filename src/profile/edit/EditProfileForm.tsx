@@ -55,6 +55,7 @@ export function EditProfileForm({ form, choices, hasBorderDisplayName }: Props) 
       />
       <GenderEthnicityFields form={form} choices={choices} />
       <AutocompleteInput
+        ref={form.inputRef('location')}
         value={values.location}
         onChange={(place) => setValue('location', place)}
         errorMessage={errors.location || undefined}

@@ -1,3 +1,4 @@
+import { formPage } from '@/ui/styles/formPage';
 import { getStyleByProject } from '@/ui/styles/getStyleByProject';
 import type { Colors } from '@/ui/theme/colors';
 import { variables } from '@/ui/theme/variables';
@@ -15,7 +16,7 @@ const filledSave = {
 
 export const styles = getStyleByProject({
   base: {
-    page: { gap: variables.spacingSmall, padding: variables.spacingDefault, paddingBottom: variables.spacingExLarge },
+    page: { ...formPage, gap: variables.spacingSmall, paddingBottom: variables.spacingExLarge },
     avatar: { alignSelf: 'center', width: 120 },
     background: { width: '100%', height: 'auto', aspectRatio: 16 / 9 },
     pencil: {

@@ -1,4 +1,5 @@
 import { device } from '@/platform/device';
+import { maxTextWidth } from '@/ui/html/useTextWidth';
 import { getStyleByProject } from '@/ui/styles/getStyleByProject';
 import type { Colors } from '@/ui/theme/colors';
 import { moderateScale, variables } from '@/ui/theme/variables';
@@ -33,6 +34,7 @@ export const styles = getStyleByProject({
       borderColor: color.backgroundLayout,
     }),
     content: {
+      maxWidth: maxTextWidth,
       gap: variables.spacingExSmall,
       padding: variables.spacingDefault,
       paddingTop: avatarSize / 2 + variables.spacingDefault,

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
+import { useDraft } from '@/core/session/drafts';
 import { t } from '@/core/texts/translate';
 import { useNav } from '@/navigation/useNav';
 import { useRequest } from '@/navigation/useRequest';
@@ -8,18 +9,22 @@ import { ButtonCustom } from '@/ui/buttons/ButtonCustom';
 import { useForm } from '@/ui/hooks/useForm';
 import { InputCustom } from '@/ui/inputs/InputCustom';
 import { SafeView } from '@/ui/layout/SafeView';
+import { formPage } from '@/ui/styles/formPage';
 import { useColor } from '@/ui/theme/useColor';
 import { variables } from '@/ui/theme/variables';
 
 import { reportBugRequest } from './reportBugActions';
 
-/** The text stays in the field until it has arrived. */
 const useReportBug = () => {
   const { goBack } = useNav();
   const { isLoading, send } = useRequest();
-  const thank = () => showDialog('', t('REPORT_BUG.THANK_YOU_HELPING'), [{ text: t('GLOBAL.OK'), onPress: goBack }]);
+  const { draft = '', keep, forget } = useDraft('problem');
+  const thank = () => {
+    forget();
+    showDialog('', t('REPORT_BUG.THANK_YOU_HELPING'), [{ text: t('GLOBAL.OK'), onPress: goBack }]);
+  };
   const form = useForm({
-    initial: { content: '' },
+    initial: { content: draft },
     validate: ({ content }) => ({
       content: !content && t('VALIDATION.REQUIRED', { field: t('REPORT_BUG.DESCRIPTION') }),
     }),
@@ -27,16 +32,16 @@ const useReportBug = () => {
       if (!isLoading) send(reportBugRequest, report, thank, ({ message }) => showDialog('', message));
     },
   });
-  return { form, isLoading };
+  return { content: keep(form.field('content')), submit: form.submit, isLoading };
 };
 
 export default function ReportBugScreen() {
   const color = useColor();
-  const { form, isLoading } = useReportBug();
+  const { content, submit, isLoading } = useReportBug();
   return (
-    <SafeView scrollAble scrollViewProps={{ contentContainerStyle: styles.page }}>
+    <SafeView scrollAble scrollViewProps={{ contentContainerStyle: formPage }}>
       <InputCustom
-        {...form.field('content')}
+        {...content}
         aria-label={t('REPORT_BUG.DESCRIPTION')}
         placeholder={t('REPORT_BUG.TYPE_YOUR_ISSUE_HERE')}
         multiline
@@ -47,7 +52,7 @@ export default function ReportBugScreen() {
         font="fontMedium"
         disabled={isLoading}
         delaySubmit={1000}
-        onPress={form.submit}
+        onPress={submit}
         titleStyle={[styles.send, !isLoading && { color: color.editCommentArticleTextBtn }]}
         buttonStyle={[styles.button, !isLoading && { backgroundColor: color.editCommentArticleBtn }]}
       />
@@ -57,7 +62,6 @@ export default function ReportBugScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 15, padding: 15 },
   input: { minHeight: 200 },
   send: { fontSize: variables.fontSizeNormal + 4 },
   button: { borderRadius: variables.borderRadius },

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { variables } from '@/ui/theme/variables';
+import { formPage } from '@/ui/styles/formPage';
 
 /** A page of switches with its buttons below. */
 export const styles = StyleSheet.create({
-  page: { padding: variables.spacingDefault, paddingTop: 22, paddingBottom: 30 },
+  page: { ...formPage, gap: 0, paddingTop: 22, paddingBottom: 30 },
   footer: { height: 4 },
 });

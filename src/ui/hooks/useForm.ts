@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 /** What is wrong with each value, in words for the member. */
 type Errors<Values> = Partial<Record<keyof Values, string | false>>;
@@ -24,6 +24,7 @@ export const useForm = <Values extends object>({
   const [judged, setJudged] = useState<Values>();
   const [left, setLeft] = useState<(keyof Values)[]>([]);
   const [refused, setRefused] = useState<Errors<Values>>({});
+  const inputs = useRef<Partial<Record<string, { focus: () => void } | null>>>({});
 
   const toJudge = validateOn === 'change' ? values : judged;
   const found = Object.entries((toJudge && validate(toJudge)) ?? {});
@@ -40,6 +41,11 @@ export const useForm = <Values extends object>({
     setRefused(({ [name]: mended, ...others }) => others as Errors<Values>);
   };
 
+  /** For a field that is no plain text: `ref={form.inputRef('place')}`. */
+  const inputRef = (name: keyof Values) => (input: { focus: () => void } | null) => {
+    inputs.current[name as string] = input;
+  };
+
   return {
     values,
     setValues,
@@ -51,11 +57,19 @@ export const useForm = <Values extends object>({
     submit: () => {
       setLeft(Object.keys(values) as (keyof Values)[]);
       setJudged(values);
-      if (!Object.values(validate(values)).some(Boolean)) onSubmit(values);
+      const wrong = Object.entries(validate(values)).flatMap(([name, error]) => (error ? [name] : []));
+      if (!wrong.length) return onSubmit(values);
+      // The first field to mend may be scrolled out of sight; the cursor brings it back.
+      wrong
+        .map((name) => inputs.current[name])
+        .find(Boolean)
+        ?.focus();
     },
+    inputRef,
     field: <Field extends TextField<Values>>(name: Field) => {
       const error: string | false | undefined = errors[name];
       return {
+        ref: inputRef(name),
         value: values[name] as string,
         onChangeText: (text: string) => setValue(name, text as Values[Field]),
         onBlur: () => {
