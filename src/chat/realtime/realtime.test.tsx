@@ -43,8 +43,9 @@ test('counters follow the server, also after a lost connection and a refused sig
   const newPosts = () => store.getState().socialWall.countNewPostCommunity;
   store.dispatch(newsFeedLoad({ pageNumber: 0 }));
   await waitFor(() => expect(store.getState().newsFeed.data).not.toEqual([]));
-  await waitFor(() => expect(asked).toHaveBeenCalledWith(expect.stringContaining('login-firebase'), expect.anything()));
-  await asked.mock.results.at(-1)?.value;
+  const firstTry = () => asked.mock.calls.findIndex(([url]) => String(url).includes('login-firebase'));
+  await waitFor(() => expect(firstTry()).not.toBe(-1));
+  await asked.mock.results[firstTry()]?.value;
   expect(followed()).toEqual([]);
   for (const isConnected of [false, true]) act(() => void store.dispatch(handleConnectionChange({ isConnected })));
   await waitFor(() => expect(followed()).toEqual(own));
