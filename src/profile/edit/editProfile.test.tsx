@@ -28,13 +28,15 @@ test('a profile that did not load cannot be saved empty; a failed save keeps wha
     </Provider>,
   );
   act(() => navigate('EditProfileInfo'));
-  const again = () => screen.findByRole('button', { name: 'Error when loading, click to refresh' });
-  await again();
+  const again = { name: 'Error when loading, click to refresh' };
+  await screen.findByRole('button', again);
   expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
   await fetch(`${api.baseURL}/dev/faults`, { method: 'DELETE' });
-  // Other pages ask for the profile too, and each answer draws the button anew.
-  fireEvent.press(await again());
-  expect(await screen.findByLabelText('Display name')).toBeOnTheScreen();
+  await waitFor(() => {
+    // Other pages ask for the profile too: each answer draws the button anew, or brings the profile.
+    for (const button of screen.queryAllByRole('button', again)) fireEvent.press(button);
+    expect(screen.getByLabelText('Display name')).toBeOnTheScreen();
+  });
 
   fireEvent.changeText(screen.getByLabelText('Display name'), 'June May');
   await fail('/v2/users/profile/file');
