@@ -32,6 +32,7 @@ export const styles = getStyleByProject({
       borderWidth: ring,
       borderRadius: avatarSize,
       borderColor: color.backgroundLayout,
+      backgroundColor: color.backgroundLayout,
     }),
     content: {
       maxWidth: maxTextWidth,

@@ -44,8 +44,10 @@ const takeOrChoose = ['IMAGE_PICKER.TAKE_PHOTO', 'IMAGE_PICKER.CHOOSE_LIBRARY'] 
 export const optionsSelectBackground: RowOptions = { data: [...takeOrChoose] };
 export const optionsSelectAvatar: RowOptions = { data: [...takeOrChoose, 'IMAGE_PICKER.REMOVE_PHOTO'] };
 
+const loadMedia = () => import('@/platform/media');
+
 const pick = async (from: 'camera' | 'library', options: PickerOptions): Promise<PickedFile[]> => {
-  const { askCamera, pickMedia } = await import('@/platform/media');
+  const { askCamera, pickMedia } = await loadMedia();
   if (from === 'camera' && !(await askCamera())) {
     alertPermissionDenied(t('ADD_PROFILE_PICTURE.CAMERA_DENIED'), t('ADD_PROFILE_PICTURE.CAMERA_PERMISSION_DENIED'));
     return [];
@@ -71,6 +73,8 @@ export const ImagePickerCustom = {
     onItem: (result: ImagePickerResult) => void,
     onCancel?: () => void,
   ) => {
+    // Browsers open their file dialog only right after a press: what it needs must be there by then.
+    loadMedia().catch(() => undefined);
     const launch = async (from: 'camera' | 'library') => {
       try {
         const files = await pick(from, { ...defaults, ...optionsPicker });
