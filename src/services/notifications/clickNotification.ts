@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { isGetProjectConfig } from '@/core/config/editions';
 import { flags } from '@/core/config/flags';
+import { promiseRefreshToken } from '@/core/http/apiClient';
 import type { RootState } from '@/core/start/rootReducer';
 import { findOpenParams, navigate, openFresh, setParams, whenSignedIn } from '@/navigation/NavigationService';
 import { actionCategory } from '@/services/tracking/actionCategory';
@@ -98,7 +99,8 @@ const targets = [namedScreen, clinicalTrial, article, post, chatRoom];
 /** Opens what a tapped notification is about, as soon as the member's screens stand. */
 export function* clickNotification({ payload: data, isFromList }: ReturnType<typeof navigateNotification>) {
   yield* call(whenSignedIn);
-  if (!data.notificationUuid) return;
+  // The session may be ending: its token is being renewed, and the server may refuse.
+  if (!data.notificationUuid || !(yield* call(promiseRefreshToken))) return;
   if (!isFromList) yield* put(notificationsRead(data.notificationUuid));
   const state = yield* select((root: RootState) => root);
   const target = targets.map((find) => find(data, state)).find(Boolean);
