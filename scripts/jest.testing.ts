@@ -1,4 +1,4 @@
 import { configure } from '@testing-library/react-native';
 
 // A busy computer takes longer than the usual second to load a screen and its records.
-configure({ asyncUtilTimeout: 15000 });
+configure({ asyncUtilTimeout: 30000 });

@@ -8,6 +8,8 @@ import { newsFeedLoad } from '@/feed/newsFeed/newsFeedActions';
 import { OverlayHost } from '@/platform/Overlay';
 import { handleConnectionChange } from '@/services/network/network';
 import Services from '@/services/Services';
+// Loaded before the tests: translating the database's client for the first time takes longer than they wait.
+import '@/platform/realtimeDatabase';
 
 import { dropClients } from '../../../devserver/realtime/channel';
 import { listeners, write } from '../../../devserver/realtime/documents';
