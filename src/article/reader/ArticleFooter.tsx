@@ -34,7 +34,13 @@ export function ArticleFooter({ entry }: { entry: ArticleEntry }) {
         </TextCustom>
       )}
       {isAsked && count + entry.commentedCount === 0 && <PopOverUseful onPressClose={() => setAsked(false)} />}
-      <CardArticleFooter article={entry} isAsked={isAsked} onPressComment={openComments} style={styles.actions} />
+      <CardArticleFooter
+        article={entry}
+        isAsked={isAsked}
+        onPressComment={openComments}
+        formatCount={String}
+        style={styles.actions}
+      />
     </View>
   );
 }

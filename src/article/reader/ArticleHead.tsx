@@ -19,11 +19,11 @@ export type TextPresses = Pick<ComponentProps<typeof Html>, 'onLink' | 'onPictur
 interface Props extends TextPresses {
   /** Missing until the article is here; its title the caller knows before. */
   entry?: ArticleEntry;
-  title: string;
+  title?: string;
 }
 
 /** Everything above the text itself. */
-export function ArticleHead({ entry, title, ...presses }: Props) {
+export function ArticleHead({ entry, title = '', ...presses }: Props) {
   const color = useColor();
   const blurb = entry?.article.blurbHTML;
   return (

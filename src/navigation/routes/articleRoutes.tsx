@@ -17,7 +17,7 @@ interface Sharing extends Activity {
 }
 
 export type ArticleParams = {
-  Article: { articleId: number; slug: string; title: string };
+  Article: { articleId: number; slug: string; title?: string };
   SaveArticle: { articleId: number; eventLabel?: string; page?: string };
   Reaction: { articleId: number } & Activity;
   /** After a first comment the reader goes on to the list of comments. */
@@ -31,7 +31,7 @@ export type ArticleParams = {
 export const articleRoutes: Entries<ArticleParams> = {
   Article: {
     screen: screen(() => import('@/article/reader/ArticleScreen')),
-    trackedName: ({ title }) => title,
+    trackedName: ({ title, slug }) => title ?? slug,
     getId: ({ params }) => `Article-${params.articleId}`,
     options: ({ route }) => ({
       title: route.params.title,

@@ -49,6 +49,9 @@ const draw = ({ text, look }: Words, index: number) => {
   );
 };
 
+/** The number of a footnote alone would be too small for a finger. */
+const isNarrow = ([first, ...rest]: Words[]) => !rest.length && !!first && first.text.length < 3;
+
 interface Props extends BlockOf<'text'> {
   onLink: (href: string) => void;
   textStyle?: TextStyle;
@@ -63,7 +66,7 @@ export function HtmlText({ kind, align, line, onLink, textStyle }: Props) {
       onPress={() => onLink(href)}
       style={{ color: color.articleLink, textDecorationLine: 'underline' }}
     >
-      {words.map(draw)}
+      {isNarrow(words) ? ['\u00a0', ...words.map(draw), '\u00a0'] : words.map(draw)}
     </TextCustom>
   );
   return (
