@@ -48,7 +48,7 @@ const watchList = () => {
 };
 
 /** A quick stroke of a thumb, after which the list runs on by itself. */
-const swipe = async (devtools) => {
+export const swipe = async (devtools) => {
   const touch = (type, ...points) =>
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints: points.map((y) => ({ x: 195, y })) });
   await touch('touchStart', 700);
@@ -56,14 +56,16 @@ const swipe = async (devtools) => {
   await touch('touchEnd');
 };
 
+/** Lets the feed come in one page. */
+export const loadWholeFeed = (page) =>
+  page.route(/newsfeed/, (route, request) => route.continue({ url: request.url().replace('limit=11', 'limit=300') }));
+
 /** Scrolls through 300 cards of the feed on a processor as slow as a phone's, and marks one of them as useful. */
 export const measureScroll = async (page, address) => {
   await page.addInitScript(noteRedraws);
   const adding = Array.from({ length: 276 }, () => fetch(`${address}/dev/articles`, { method: 'POST' }));
   await Promise.all(adding);
-  await page.route(/newsfeed/, (route, request) =>
-    route.continue({ url: request.url().replace('limit=11', 'limit=300') }),
-  );
+  await loadWholeFeed(page);
   await page.goto(address);
   const useful = page.getByRole('checkbox', { name: 'Useful' }).first();
   await useful.waitFor();

@@ -107,15 +107,16 @@ const useGrowing = (parts: number) => {
   return shown;
 };
 
-interface Props extends Pick<Reading, 'onLink' | 'onPicture' | 'textStyle'> {
-  html: string;
+interface Presses extends Pick<Reading, 'onLink' | 'onPicture' | 'textStyle'> {
   /** A link inside the text was pressed: shows the place that it leads to. */
   onPlace: (place: View) => void;
 }
 
 /** An HTML text in the member's font, spacing and theme. */
-export function Html({ html, onLink, onPlace, ...rest }: Props) {
-  const parts = cut(readHtml(html));
+export const Html = ({ html, ...rest }: Presses & { html: string }) => <Parts parts={cut(readHtml(html))} {...rest} />;
+
+/** Stands apart from `Html` so that growing does not read the text again. */
+function Parts({ parts, onLink, onPlace, ...rest }: Presses & { parts: Block[][] }) {
   const shown = useGrowing(parts.length);
   const places = useRef(new Map<string, View | null>());
 
