@@ -71,9 +71,10 @@ on(
 /** Keeps every article's one record true to what the member did with it, on whichever screen. */
 export const articlesEntityReducer: MapReducer<'articles'> = (articles, action) => {
   const row = table[action.type];
-  const changed = [row?.keys(action as never)].flat().flatMap((key) => {
+  if (!row) return articles;
+  const changed = [row.keys(action as never)].flat().flatMap((key) => {
     const entry = articles[String(key)];
-    return entry ? [[key, { ...entry, ...row?.change(action as never, entry) }]] : [];
+    return entry ? [[key, { ...entry, ...row.change(action as never, entry) }]] : [];
   });
   return changed.length ? { ...articles, ...Object.fromEntries(changed) } : articles;
 };

@@ -21,6 +21,7 @@ export type MapReducer<K extends Kind> = (map: Entities[K], action: Action, enti
 
 /** The entity store, given what features change in their maps themselves. */
 export const createEntitiesReducer = (mapReducers: { [K in Kind]?: MapReducer<K> }): Reducer<Entities> => {
+  const names = Object.keys(mapReducers) as Kind[];
   const reduceMap = (state: Entities, name: Kind, action: Action) =>
     (mapReducers[name] as MapReducer<Kind> | undefined)?.(state[name], action, state) ?? state[name];
 
@@ -38,9 +39,11 @@ export const createEntitiesReducer = (mapReducers: { [K in Kind]?: MapReducer<K>
     if (action.type === entitiesUpdate.type)
       return update(state, (action as ReturnType<typeof entitiesUpdate>).payload);
     if (action.type === entitiesReplace.type) return replaceEntity(state, action as ReturnType<typeof entitiesReplace>);
-    const changed = (Object.keys(mapReducers) as Kind[])
-      .map((name) => [name, reduceMap(state, name, action)] as const)
-      .filter(([name, map]) => map !== state[name]);
-    return changed.length ? { ...state, ...Object.fromEntries(changed) } : state;
+    let next = state;
+    for (const name of names) {
+      const map = reduceMap(state, name, action);
+      if (map !== state[name]) next = { ...next, [name]: map };
+    }
+    return next;
   };
 };
