@@ -7,6 +7,8 @@ import { Icon } from '@/ui/icons/Icon';
 interface Props {
   size: number;
   color: string;
+  /** The member has found it so. */
+  isActive: boolean;
   /** Each change makes the icon bounce. */
   count: number;
   /** Asks for a press. */
@@ -14,7 +16,7 @@ interface Props {
 }
 
 /** The checkmark of "Useful". */
-export function UsefulIcon({ size, color, count, isPulsing }: Props) {
+export function UsefulIcon({ size, color, isActive, count, isPulsing }: Props) {
   const view = useRef<AnimateHandle>(null);
   const known = useRef(count);
   useEffect(() => {
@@ -22,7 +24,7 @@ export function UsefulIcon({ size, color, count, isPulsing }: Props) {
     known.current = count;
   }, [count]);
 
-  const icon = <Icon name="ios-checkmark-circle" size={size} color={color} />;
+  const icon = <Icon name={isActive ? 'check-circle-fill' : 'check-circle'} size={size} color={color} />;
   return (
     <View>
       <Animate ref={view}>{icon}</Animate>
