@@ -12,34 +12,48 @@ const ethnicities = ['Asian', 'Black', 'Hispanic', 'White', 'Other'];
 /** Older applications are sent to the store. */
 const oldestVersion = '1.0.0';
 
-const profileOf = ({ password, ...user }: Member): Partial<ProfileRecord> => ({
+/** Of somebody who has just joined, and chosen a display name on the way. */
+const newProfile = ({ password, ...user }: Member): Partial<ProfileRecord> => ({
   ...user,
   name: user.displayName,
-  createDate: '2024-03-11T09:30:00Z',
-  memberSince: '2024-03-11T09:30:00Z',
-  shortBio: 'I paint, badly &amp; happily.',
-  userBirthday: Date.UTC(1958, 4, 17),
-  userBackgroundPhotoUrl: user.userId === 1 ? '/media/articles/morning-walk.jpg' : '',
-  userGender: user.userId === 1 ? 'Woman' : '',
-  locationName: user.userId === 1 ? 'Larkhaven' : '',
-  placeId: user.userId === 1 ? 'place-larkhaven' : '',
-  // The demo member has answered everything; the others are new.
-  userType: user.userId === 1 ? accountTypes[0] : '',
-  isNewUser: user.userId !== 1,
-  updatedDisplayName: user.userId === 1,
-  isAdvisoryCouncil: user.userId === 1,
+  createDate: new Date().toISOString(),
+  memberSince: new Date().toISOString(),
+  userType: '',
+  isNewUser: true,
+  updatedDisplayName: true,
   isFirstSearch: true,
   closePinkPopupCC: false,
 });
 
-const profiles = new Map(members.map((member) => [member.userId, profileOf(member)]));
+const sampleProfile = (member: Member): Partial<ProfileRecord> => ({
+  ...newProfile(member),
+  createDate: '2024-03-11T09:30:00Z',
+  memberSince: '2024-03-11T09:30:00Z',
+  shortBio: 'I paint, badly &amp; happily.',
+  userBirthday: Date.UTC(1958, 4, 17),
+  updatedDisplayName: false,
+  // The demo member has answered everything; the others have yet to.
+  ...(member.userId === 1 && {
+    userBackgroundPhotoUrl: '/media/articles/morning-walk.jpg',
+    userGender: 'Woman',
+    locationName: 'Larkhaven',
+    placeId: 'place-larkhaven',
+    userType: accountTypes[0],
+    isNewUser: false,
+    updatedDisplayName: true,
+    isAdvisoryCouncil: true,
+  }),
+});
+
+const profiles = new Map(members.map((member) => [member.userId, sampleProfile(member)]));
+
+export const profileNow = (member: Member) => profiles.get(member.userId) ?? newProfile(member);
+
 /** Keeps the changed fields, and gives them back. */
-export const changeProfile = ({ userId }: Member, fields: Partial<ProfileRecord>) => {
-  profiles.set(userId, { ...profiles.get(userId), ...fields });
+export const changeProfile = (member: Member, fields: Partial<ProfileRecord>) => {
+  profiles.set(member.userId, { ...profileNow(member), ...fields });
   return fields;
 };
-
-export const profileNow = ({ userId }: Member) => profiles.get(userId);
 
 export const profile: Endpoints = {
   'GET /v2/users/me': ({ member, query }) => ({
