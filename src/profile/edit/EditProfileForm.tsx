@@ -4,14 +4,13 @@ import { t } from '@/core/texts/translate';
 import { keyboardNoEmoji } from '@/core/utils/keyboardNoEmoji';
 import { navigate } from '@/navigation/NavigationService';
 import { ButtonCustom } from '@/ui/buttons/ButtonCustom';
-import { Icon } from '@/ui/icons/Icon';
 import { ChosenValue } from '@/ui/inputs/ChosenValue';
 import { Field } from '@/ui/inputs/Field';
+import { FieldIcon } from '@/ui/inputs/FieldIcon';
 import { InputCustom } from '@/ui/inputs/InputCustom';
 import { InputDatePicker } from '@/ui/inputs/InputDatePicker';
 import { TextCustom } from '@/ui/text/TextCustom';
 import { useColor } from '@/ui/theme/useColor';
-import { variables } from '@/ui/theme/variables';
 
 import { AutocompleteInput } from './AutocompleteInput';
 import { styles } from './editProfileStyles';
@@ -68,14 +67,7 @@ export function EditProfileForm({ form, choices, hasBorderDisplayName }: Props) 
 function MemberType({ userType, onChange }: { userType: string; onChange: (answer: string) => void }) {
   const color = useColor();
   const label = t('MY_PROFILE.ACCOUNT_TYPE');
-  const arrow = (
-    <Icon
-      name="ios-arrow-forward"
-      size={16}
-      color={color.primaryDiagnosisIcon}
-      style={{ marginEnd: variables.spacingSmall }}
-    />
-  );
+  const arrow = <FieldIcon name="ios-arrow-forward" size={16} color={color.primaryDiagnosisIcon} />;
   return (
     <View>
       <Field label={label} rightIcon={arrow}>

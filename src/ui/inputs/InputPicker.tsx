@@ -1,11 +1,10 @@
 import { t } from '@/core/texts/translate';
 import { OptionPicker } from '@/platform/OptionPicker';
-import { Icon } from '@/ui/icons/Icon';
 import { useColor } from '@/ui/theme/useColor';
-import { variables } from '@/ui/theme/variables';
 
 import { ChosenValue } from './ChosenValue';
 import { Field, type FieldProps } from './Field';
+import { FieldIcon } from './FieldIcon';
 
 interface Props extends FieldProps {
   'aria-label'?: string;
@@ -29,14 +28,7 @@ export function InputPicker({
   const color = useColor(field.isForceDefaultTheme ? 'default' : undefined);
   const text = items.find((item) => item.value === value)?.label ?? value;
   const label = name || field.label || t('ACCESSIBILITY.OPTIONS_PICKER');
-  const arrow = (
-    <Icon
-      name="md-arrow-dropdown"
-      size={20}
-      color={color.primaryDiagnosisIcon}
-      style={{ marginEnd: variables.spacingSmall }}
-    />
-  );
+  const arrow = <FieldIcon name="md-arrow-dropdown" color={color.primaryDiagnosisIcon} />;
   return (
     <Field rightIcon={arrow} {...field}>
       <ChosenValue {...field} value={text} placeholder={placeholder} isCovered={items.length > 0} />
